@@ -1,0 +1,31 @@
+import type { ExpoConfig } from 'expo/config';
+import { version } from './package.json';
+
+/** What a build is. What it is told from outside (addresses, keys) is listed in src/app/services/settings.ts. */
+const config: ExpoConfig = {
+  name: 'Kestrova',
+  slug: 'kestrova',
+  scheme: 'kestrova',
+  version,
+  platforms: ['ios', 'android', 'web'],
+  icon: './src/assets/images/icon.png',
+  // Tablets are served by the web site.
+  ios: { bundleIdentifier: 'com.kestrova.kestrova', supportsTablet: false },
+  android: { package: 'com.kestrova.kestrova' },
+  web: { bundler: 'metro', output: 'single', name: 'Kestrova', favicon: './src/assets/images/icon.png' },
+  plugins: [
+    'expo-font',
+    'expo-localization',
+    'expo-secure-store',
+    ['expo-local-authentication', { faceIDPermission: 'Unlock Kestrova with Face ID.' }],
+    'expo-notifications',
+    [
+      'expo-splash-screen',
+      { image: './src/assets/images/splash.png', imageWidth: 160, backgroundColor: '#ee5457' },
+    ],
+  ],
+  extra: { kxCodeVersion: process.env.CODE_VERSION },
+  experiments: { reactCompiler: true },
+};
+
+export default config;

@@ -1,0 +1,2 @@
+export { BarCode, QRCode } from './codes';
+export { DashedLine } from './DashedLine';

@@ -1,0 +1,55 @@
+import { useId, type ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { SvgIcon } from '../icons/SvgIcon';
+import { Touchable } from '../lists/Touchable';
+import { useVariant } from '../theme/theme';
+import { pressedBySpaceBar } from './spaceBar';
+
+type CheckboxProps = {
+  value: boolean;
+  /** Gets the new state. Without it the box only shows the state. */
+  onSelect?: (isTicked: boolean) => void;
+  /** An element keeps its own styles, taps and links. */
+  label?: ReactNode;
+  labelTextComponent?: ReactNode;
+  variant?: string;
+};
+
+export function Checkbox({ value, onSelect, label, labelTextComponent, variant }: CheckboxProps) {
+  const { props, styles: own } = useVariant('Checkbox', variant);
+  const { tickColor, tintColor } = props as Record<string, string>;
+  const labelId = useId();
+  const toggle = onSelect && (() => onSelect(!value));
+  return (
+    <View style={styles.row}>
+      <Touchable
+        role="checkbox"
+        aria-checked={value}
+        aria-label={typeof label === 'string' ? label : undefined}
+        aria-labelledby={labelId}
+        hitSlop={10}
+        onPress={toggle}
+        {...pressedBySpaceBar(toggle)}
+        style={[styles.box, own.checkbox, value && { backgroundColor: tintColor }]}
+      >
+        {value && <SvgIcon name="ion-ios-checkmark" size={16} color={tickColor} />}
+      </Touchable>
+      <View id={labelId} style={styles.label}>
+        {labelTextComponent ??
+          (typeof label === 'string' ? (
+            <Text onPress={toggle} style={own.label}>
+              {label}
+            </Text>
+          ) : (
+            label
+          ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  box: { width: 18, height: 18, borderRadius: 3, alignItems: 'center', justifyContent: 'center' },
+  label: { flexShrink: 1, marginLeft: 10 },
+});

@@ -1,0 +1,80 @@
+import { Linking, StyleSheet, Text, View, type ColorValue } from 'react-native';
+import { SvgIcon } from '../icons/SvgIcon';
+import { Touchable } from '../lists/Touchable';
+import { useTranslate } from '../setup';
+import { useVariant } from '../theme/theme';
+import { copyText } from './clipboard';
+
+type CopyableLinkProps = {
+  children: string;
+  url?: string;
+  /** Opens the address in place of the system. */
+  onOpenURL?: (url: string) => void;
+  copyableText?: string;
+  /** Runs when the clipboard has taken the text. */
+  onCopy?: (text: string) => void;
+  iconColor?: ColorValue;
+  variant?: string;
+};
+
+/** Addresses come from outside, and other schemes could start other apps. */
+function openWebAddress(url: string) {
+  if (/^https?:\/\//i.test(url)) void Linking.openURL(url);
+}
+
+export function CopyableLink({
+  children,
+  url,
+  onOpenURL = openWebAddress,
+  copyableText,
+  onCopy,
+  iconColor = 'rgb(140, 140, 140)',
+  variant,
+}: CopyableLinkProps) {
+  const { styles: own } = useVariant('CopyableLink', variant);
+  const translate = useTranslate();
+
+  async function copy() {
+    const text = copyableText || children;
+    if (await copyText(text)) onCopy?.(text);
+  }
+
+  return (
+    <View style={[styles.root, !url && styles.plainRoot, own.root]}>
+      <View style={[styles.wrapper, own.wrapper]}>
+        <Touchable
+          role={url ? 'link' : 'button'}
+          onPress={() => (url ? onOpenURL(url) : void copy())}
+          style={[styles.fill, !url && styles.plainText, own.textContainer]}
+        >
+          <Text style={[styles.text, url ? own.link : own.text]}>{children}</Text>
+        </Touchable>
+        <Touchable
+          aria-label={translate('common:copy')}
+          hitSlop={10}
+          onPress={() => void copy()}
+          style={[styles.icon, !!url && styles.apart, own.icon]}
+        >
+          <SvgIcon name="copy" color={iconColor} />
+        </Touchable>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  root: {
+    alignItems: 'center',
+    paddingVertical: 12,
+    paddingHorizontal: 12,
+    borderRadius: 4,
+    backgroundColor: '#327bdd0d',
+  },
+  plainRoot: { paddingVertical: 16 },
+  wrapper: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
+  fill: { flexGrow: 1, flexShrink: 1 },
+  plainText: { paddingHorizontal: 16 },
+  text: { fontSize: 13, color: '#327bdd' },
+  icon: { width: 14, height: 16 },
+  apart: { marginLeft: 12 },
+});

@@ -1,0 +1,10 @@
+import type { ComponentType } from 'react';
+import { Image as NativeImage, type ImageProps as NativeImageProps } from 'react-native';
+
+type ImageProps = Pick<NativeImageProps, 'width' | 'height' | 'resizeMode'> & {
+  /** A picture, or a drawing that has a size of its own. */
+  source: NativeImageProps['source'] | ComponentType<{ width?: number; height?: number }>;
+};
+
+export const Image = ({ source: Source, ...props }: ImageProps) =>
+  typeof Source === 'function' ? <Source {...props} /> : <NativeImage source={Source} {...props} />;

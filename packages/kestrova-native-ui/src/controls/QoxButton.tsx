@@ -1,0 +1,72 @@
+import {
+  Image,
+  StyleSheet,
+  Text,
+  View,
+  type ImageSourcePropType,
+  type StyleProp,
+  type TextProps,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { Touchable, type TouchableProps } from '../lists/Touchable';
+import { palette } from '../theme/palette';
+
+type QoxButtonProps = Omit<TouchableProps, 'style'> & {
+  title?: string;
+  noUpperCase?: boolean;
+  /** Makes it a picture with a small caption. */
+  image?: ImageSourcePropType;
+  style?: StyleProp<ViewStyle>;
+  buttonStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  textProps?: TextProps;
+};
+
+const doNothing = () => {};
+
+export const QoxButton = ({
+  title = '',
+  noUpperCase,
+  image,
+  disabled,
+  onPress = doNothing,
+  style,
+  buttonStyle,
+  textStyle,
+  textProps,
+  ...props
+}: QoxButtonProps) => (
+  <View style={[disabled && styles.disabled, style]}>
+    <Touchable
+      {...props}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.button, !image && styles.filled, buttonStyle]}
+    >
+      {image && (
+        <Image
+          source={image}
+          resizeMode="contain"
+          tintColor={palette.highlightedTextColor}
+          style={styles.image}
+        />
+      )}
+      <Text style={[image ? styles.caption : styles.title, textStyle]} {...textProps}>
+        {noUpperCase ? title : title.toUpperCase()}
+      </Text>
+    </Touchable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  disabled: { opacity: 0.3 },
+  button: { height: 42, borderRadius: 4, alignItems: 'center', justifyContent: 'center' },
+  filled: {
+    backgroundColor: palette.buttonBgColor,
+    boxShadow: `0 1px 2px ${palette.buttonBgColor}4d`,
+  },
+  image: { height: 30, aspectRatio: 1 },
+  title: { color: palette.buttonTextColor, fontSize: 16 },
+  caption: { color: palette.highlightedTextColor, fontSize: 10 },
+});

@@ -1,0 +1,31 @@
+import { Text, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { Touchable } from '../lists/Touchable';
+import { pressedBySpaceBar } from './spaceBar';
+
+export type TabsProps<Value> = {
+  items: readonly { label: string; value: Value }[];
+  value?: Value;
+  onSelect: (value: Value) => void;
+};
+
+type TabProps = {
+  label: string;
+  isSelected: boolean;
+  onPress: () => void;
+  style: StyleProp<ViewStyle>;
+  textStyle: StyleProp<TextStyle>;
+};
+
+export const Tab = ({ label, isSelected, onPress, style, textStyle }: TabProps) => (
+  <Touchable
+    role="tab"
+    aria-selected={isSelected}
+    onPress={onPress}
+    {...pressedBySpaceBar(onPress)}
+    style={style}
+  >
+    <Text allowFontScaling={false} numberOfLines={1} style={textStyle}>
+      {label}
+    </Text>
+  </Touchable>
+);

@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useResponsive } from '../layout/responsive';
+import { MAX_WIDTH } from '../layout/width';
+import { palette } from '../theme/palette';
+import { Tab, type TabsProps } from './Tab';
+
+type TitledTabBarProps<Value> = TabsProps<Value> & {
+  /** Stands before the tabs, in their row. */
+  title?: ReactNode;
+  tabWidth?: number;
+  /** One colour for all labels, on a coloured bar. */
+  tint?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The tabs at the top of a screen; those that find no room can be scrolled to. */
+export function TitledTabBar<Value extends string | number>({
+  items,
+  value: selected,
+  onSelect,
+  title,
+  tabWidth = 100,
+  tint,
+  style,
+}: TitledTabBarProps<Value>) {
+  const { isDesktop } = useResponsive();
+  return (
+    <View style={[styles.bar, isDesktop ? styles.desktop : styles.phone, style]}>
+      {title}
+      <ScrollView
+        horizontal
+        role="tablist"
+        showsHorizontalScrollIndicator={false}
+        style={styles.tabs}
+        contentContainerStyle={title ? styles.atEnd : undefined}
+      >
+        {items.map(({ label, value }) => {
+          const isSelected = value === selected;
+          const color = tint ?? (isSelected ? palette.barItemTintColor : palette.barItemColor);
+          return (
+            <Tab
+              key={value}
+              label={label}
+              isSelected={isSelected}
+              onPress={() => onSelect(value)}
+              style={[
+                styles.tab,
+                { width: tabWidth, borderColor: isSelected ? color : 'transparent' },
+              ]}
+              textStyle={[styles.label, { color }]}
+            />
+          );
+        })}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'flex-end' },
+  phone: { minHeight: 37, backgroundColor: palette.barColor },
+  desktop: { minHeight: 42, width: MAX_WIDTH, marginHorizontal: 'auto' },
+  tabs: { flexGrow: 1 },
+  atEnd: { flexGrow: 1, justifyContent: 'flex-end' },
+  tab: { minHeight: 37, alignItems: 'center', justifyContent: 'center', borderBottomWidth: 3 },
+  label: { fontSize: 14, fontWeight: 'bold' },
+});

@@ -1,0 +1,15 @@
+export { ActionButtonGroup } from './ActionButtonGroup';
+export { Button } from './Button';
+export { Checkbox } from './Checkbox';
+export { copyText } from './clipboard';
+export { Card, Label, Line, Receipt } from './containers';
+export { CopyableLink } from './CopyableLink';
+export { HighlightText } from './HighlightText';
+export { Image } from './Image';
+export { QoxButton } from './QoxButton';
+export { QoxSegmentedControl } from './QoxSegmentedControl';
+export { SearchBar } from './SearchBar';
+export { Separator } from './Separator';
+export { TextInput } from './TextInput';
+export { TitledTabBar } from './TitledTabBar';
+export { Triangle } from './Triangle';

@@ -1,0 +1,127 @@
+import {
+  Animated,
+  PanResponder,
+  Pressable,
+  StyleSheet,
+  Text,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SvgIcon } from '../icons/SvgIcon';
+import { useResponsive } from '../layout/responsive';
+import { useTranslate } from '../setup';
+import { useTheme } from '../theme/theme';
+import { sheets, type SheetProps } from './Sheet';
+import { useModal } from './useModal';
+import { slide, useSlide } from './useSlide';
+
+export const SheetHost = () =>
+  sheets
+    .useShown()
+    .map(({ id, ...sheet }) => (
+      <SheetCard
+        key={id}
+        {...sheet}
+        onHidden={() => sheets.update((placed) => placed.filter((other) => other.id !== id))}
+      />
+    ));
+
+const SWIPE = 60;
+
+function SheetCard({
+  isOpen,
+  onClose,
+  title,
+  children,
+  onHidden,
+}: SheetProps & { onHidden: () => void }) {
+  const modal = useModal(onClose);
+  const position = useSlide(isOpen, onHidden);
+  const { isDesktop } = useResponsive();
+  const { height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const { palette } = useTheme();
+  const translate = useTranslate();
+
+  const swipe = PanResponder.create({
+    onMoveShouldSetPanResponder: (_event, { dy }) => !isDesktop && dy > 2,
+    onPanResponderMove: (_event, { dy }) => position.setValue(1 - Math.max(dy, 0) / height),
+    onPanResponderRelease: (_event, { dy }) =>
+      dy > SWIPE ? onClose() : slide(position, true).start(),
+  });
+  const slideUp = {
+    transform: [
+      { translateY: position.interpolate({ inputRange: [0, 1], outputRange: [height, 0] }) },
+    ],
+  };
+
+  return (
+    <View
+      ref={modal}
+      role="dialog"
+      aria-modal
+      aria-label={title}
+      tabIndex={-1}
+      onAccessibilityEscape={onClose}
+      style={[
+        styles.cover,
+        isDesktop ? styles.centre : styles.bottom,
+        { pointerEvents: isOpen ? 'auto' : 'none' },
+      ]}
+    >
+      <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: position }]}>
+        <Pressable accessible={false} tabIndex={-1} style={styles.fill} onPress={onClose} />
+      </Animated.View>
+      <Animated.View
+        style={[
+          styles.card,
+          { maxHeight: height * 0.85 },
+          isDesktop
+            ? [styles.desktopCard, { opacity: position }]
+            : [styles.phoneCard, { paddingBottom: bottom }, slideUp],
+        ]}
+      >
+        <View {...swipe.panHandlers} style={styles.header}>
+          {!!title && (
+            <Text role="heading" style={[styles.title, { color: palette.highlightedTextColor }]}>
+              {title}
+            </Text>
+          )}
+          <Pressable
+            role="button"
+            aria-label={translate('common:close')}
+            hitSlop={10}
+            onPress={onClose}
+            style={isDesktop ? styles.cross : styles.handle}
+          >
+            {isDesktop && <SvgIcon name="icon-evil-close" size={24} color={palette.textColor} />}
+          </Pressable>
+        </View>
+        {children}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  cover: { ...StyleSheet.absoluteFill, outlineWidth: 0 },
+  bottom: { justifyContent: 'flex-end' },
+  centre: { justifyContent: 'center', alignItems: 'center' },
+  backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  card: { overflow: 'hidden', backgroundColor: 'white' },
+  phoneCard: { borderTopLeftRadius: 12, borderTopRightRadius: 12 },
+  desktopCard: { width: 480, borderRadius: 8 },
+  header: { minHeight: 24, alignItems: 'center', paddingHorizontal: 48, userSelect: 'none' },
+  title: { marginTop: 24, marginBottom: 12, fontSize: 17, fontWeight: '500', textAlign: 'center' },
+  handle: {
+    position: 'absolute',
+    top: 8,
+    width: 36,
+    height: 4,
+    borderRadius: 2,
+    backgroundColor: '#ccc',
+  },
+  cross: { position: 'absolute', top: 20, right: 20 },
+});

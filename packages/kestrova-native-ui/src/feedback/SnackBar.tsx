@@ -1,0 +1,101 @@
+import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SvgIcon } from '../icons/SvgIcon';
+import { useResponsive } from '../layout/responsive';
+import { useTranslate } from '../setup';
+import { useTheme } from '../theme/theme';
+import { singleton } from './singleton';
+import { useSlide } from './useSlide';
+
+const SHOWN_MS = { short: 2000, long: 3500, indefinite: undefined };
+
+const COLORS = {
+  info: 'infoColor',
+  success: 'successColor',
+  warning: 'warningColor',
+  error: 'errorColor',
+} as const;
+
+export type SnackBarOptions = { status?: keyof typeof COLORS; length?: keyof typeof SHOWN_MS };
+
+const NOTHING = { isShown: false, message: '', status: 'info' as keyof typeof COLORS };
+
+const bar = singleton(NOTHING);
+
+let hiding: ReturnType<typeof setTimeout> | undefined;
+
+/** The bar has one place: a new message takes it at once and stays for its own full time. */
+export function showSnackBar(
+  message: string,
+  { status = 'info', length = 'long' }: SnackBarOptions = {},
+) {
+  clearTimeout(hiding);
+  bar.update(() => ({ isShown: true, message, status }));
+  if (SHOWN_MS[length]) hiding = setTimeout(hideSnackBar, SHOWN_MS[length]);
+}
+
+export function hideSnackBar() {
+  clearTimeout(hiding);
+  bar.update((current) => ({ ...current, isShown: false }));
+}
+
+export function MSnackBar() {
+  const { isShown, message, status } = bar.useShown();
+  const position = useSlide(isShown, () => bar.update(() => NOTHING));
+  const { palette } = useTheme();
+  const { isDesktop } = useResponsive();
+  const { top } = useSafeAreaInsets();
+  const translate = useTranslate();
+  if (!message) return null;
+
+  const height = top + ROW_HEIGHT;
+  const translateY = position.interpolate({ inputRange: [0, 1], outputRange: [-height, 0] });
+  return (
+    <Animated.View
+      role="alert"
+      aria-live="polite"
+      style={[
+        styles.bar,
+        { height, backgroundColor: palette[COLORS[status]], transform: [{ translateY }] },
+      ]}
+    >
+      <View style={styles.row}>
+        <Text numberOfLines={2} style={[styles.text, isDesktop && styles.centred]}>
+          {message}
+        </Text>
+        {!isDesktop && (
+          <Pressable
+            role="button"
+            aria-label={translate('common:close')}
+            hitSlop={10}
+            onPress={hideSnackBar}
+          >
+            <SvgIcon name="icon-evil-close" size={22} color="white" />
+          </Pressable>
+        )}
+      </View>
+    </Animated.View>
+  );
+}
+
+const ROW_HEIGHT = 46;
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    justifyContent: 'flex-end',
+    overflow: 'hidden',
+  },
+  row: {
+    height: ROW_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: 20,
+  },
+  text: { flex: 1, color: 'white', fontSize: 14 },
+  centred: { textAlign: 'center' },
+});

@@ -1,0 +1,135 @@
+import { useState } from 'react';
+import {
+  FlatList,
+  Pressable,
+  StyleSheet,
+  Text,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { pressedBySpaceBar } from '../controls/spaceBar';
+import { Triangle } from '../controls/Triangle';
+import { Sheet } from '../feedback/Sheet';
+import { Touchable } from '../lists/Touchable';
+import { palette } from '../theme/palette';
+
+export type Choice<Value> = { label: string; value: Value };
+
+export type PickerProps<Value extends string | number> = {
+  items: readonly Choice<Value>[];
+  value?: Value | '';
+  onValueChange: (value: Value | '') => void;
+  /** Shown while nothing is chosen, and the first choice in the list, which takes the choice back. */
+  placeholder?: string;
+  /** Names the field and the list where the placeholder doesn't. */
+  label?: string;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+};
+
+/** A field that shows what is chosen and opens the list of choices in a sheet. */
+export function Picker<Value extends string | number>({
+  items,
+  value,
+  onValueChange,
+  placeholder,
+  label = placeholder,
+  disabled,
+  style,
+  textStyle,
+}: PickerProps<Value>) {
+  const [isOpen, setIsOpen] = useState(false);
+  const open = () => setIsOpen(true);
+  const chosen = items.find((item) => item.value === value);
+  return (
+    <>
+      <Touchable
+        role="combobox"
+        aria-expanded={isOpen}
+        aria-label={[label, chosen?.label].filter(Boolean).join(', ')}
+        disabled={disabled}
+        onPress={open}
+        {...pressedBySpaceBar(open)}
+        style={[styles.field, style]}
+      >
+        <Text
+          numberOfLines={1}
+          style={[styles.value, !chosen && { color: palette.placeholderColor }, textStyle]}
+        >
+          {chosen?.label ?? placeholder}
+        </Text>
+        <Triangle direction="down" width={8} height={6} color={palette.textColor} />
+      </Touchable>
+      <Sheet isOpen={isOpen} onClose={() => setIsOpen(false)} title={label}>
+        <Choices
+          items={placeholder ? [{ label: placeholder, value: '' }, ...items] : items}
+          value={value}
+          onChoose={(next) => {
+            setIsOpen(false);
+            onValueChange(next);
+          }}
+        />
+      </Sheet>
+    </>
+  );
+}
+
+type ChoicesProps<Value> = {
+  items: readonly Choice<Value>[];
+  value?: Value;
+  onChoose: (value: Value) => void;
+};
+
+function Choices<Value extends string | number>({ items, value, onChoose }: ChoicesProps<Value>) {
+  const chosen = items.findIndex((item) => item.value === value);
+  return (
+    <FlatList
+      role="radiogroup"
+      data={items}
+      keyExtractor={(item) => String(item.value)}
+      getItemLayout={(_items, index) => ({ length: ROW, offset: ROW * index, index })}
+      initialScrollIndex={Math.max(chosen, 0)}
+      renderItem={({ item, index }) => (
+        <Pressable
+          role="radio"
+          aria-checked={index === chosen}
+          onPress={() => onChoose(item.value)}
+          {...pressedBySpaceBar(() => onChoose(item.value))}
+          style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
+        >
+          <Text numberOfLines={1} style={[styles.choiceText, index === chosen && styles.chosen]}>
+            {item.label}
+          </Text>
+        </Pressable>
+      )}
+    />
+  );
+}
+
+const ROW = 48;
+
+const styles = StyleSheet.create({
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingVertical: 6,
+    paddingHorizontal: 10,
+    borderBottomWidth: 1,
+    borderColor: palette.borderColor,
+  },
+  value: { flex: 1, fontSize: 16, color: palette.highlightedTextColor },
+  choice: {
+    height: ROW,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 20,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: palette.separatorColor,
+  },
+  pressed: { backgroundColor: palette.primaryBgColor },
+  choiceText: { fontSize: 16, color: palette.highlightedTextColor },
+  chosen: { color: palette.primaryColor },
+});

@@ -1,0 +1,104 @@
+import { useRef } from 'react';
+import {
+  Platform,
+  StyleSheet,
+  Text,
+  TextInput,
+  View,
+  type StyleProp,
+  type TextInputInstance,
+  type ViewStyle,
+} from 'react-native';
+
+const COMPLETE_DELAY = 250;
+
+type KeycodeInputProps = {
+  value: string;
+  onChange: (code: string) => void;
+  /** Runs a moment after the last character, so that this can be seen. */
+  onComplete?: (code: string) => void;
+  length?: number;
+  autoFocus?: boolean;
+  numeric?: boolean;
+  /** Keeps Latin letters and digits only. */
+  alphaNumeric?: boolean;
+  uppercase?: boolean;
+  tintColor?: string;
+  textColor?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A code field that shows a dot for each character. */
+export function KeycodeInput({
+  value,
+  onChange,
+  onComplete,
+  length = 4,
+  autoFocus = true,
+  numeric,
+  alphaNumeric = true,
+  uppercase = true,
+  tintColor = '#007AFF',
+  textColor = '#000',
+  style,
+}: KeycodeInputProps) {
+  const input = useRef<TextInputInstance>(null);
+
+  function change(text: string) {
+    const cased = uppercase ? text.toUpperCase() : text;
+    const code = alphaNumeric ? cased.replace(/[^A-Za-z0-9]/g, '') : cased;
+    onChange(code);
+    if (code.length < length) return;
+    input.current?.blur();
+    setTimeout(() => onComplete?.(code), COMPLETE_DELAY);
+  }
+
+  return (
+    <View style={[styles.row, style]}>
+      {Array.from({ length }, (_, index) => (
+        <View key={index} style={styles.place}>
+          <Text style={[styles.dot, { color: textColor }]}>{index < value.length && '•'}</Text>
+          <View
+            style={[
+              styles.line,
+              index === value.length && [styles.nextLine, { backgroundColor: tintColor }],
+            ]}
+          />
+        </View>
+      ))}
+      <TextInput
+        ref={input}
+        value={value}
+        onChangeText={change}
+        maxLength={length}
+        autoFocus={autoFocus}
+        keyboardType={numeric ? 'numeric' : Platform.OS === 'ios' ? 'ascii-capable' : 'default'}
+        autoCapitalize="characters"
+        autoCorrect={false}
+        spellCheck={false}
+        returnKeyType="go"
+        submitBehavior="submit"
+        disableFullscreenUI
+        caretHidden
+        style={[StyleSheet.absoluteFill, styles.input]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  place: { width: 32, marginHorizontal: 5 },
+  dot: {
+    height: 36,
+    marginBottom: 8,
+    fontSize: 32,
+    lineHeight: 36,
+    fontWeight: '600',
+    textAlign: 'center',
+  },
+  line: { height: 1, backgroundColor: '#CED5DB' },
+  nextLine: { height: 2, marginVertical: -0.5 },
+  // Lies over the places, so that a tap on them brings the keyboard back.
+  input: { opacity: 0 },
+});

@@ -1,0 +1,73 @@
+import { StyleSheet, Text, View, type ColorValue } from 'react-native';
+import { SvgIcon } from '../../icons/SvgIcon';
+import { Touchable } from '../../lists/Touchable';
+import { useTranslate } from '../../setup';
+
+const DIGITS = [
+  ['1', '2', '3'],
+  ['4', '5', '6'],
+  ['7', '8', '9'],
+];
+
+const LAST_ROWS = {
+  clear: ['clear', '0', 'delete'],
+  cancel: ['cancel', '0', 'delete'],
+  decimal: ['0', '.', 'delete'],
+};
+
+type QoxNumericKeyboardProps = {
+  inputType: keyof typeof LAST_ROWS;
+  textColor?: ColorValue;
+  /** It fills the height that it finds, up to this. */
+  maxHeight?: number;
+  /** Gets a digit, or the name of another key. */
+  onTextInput: (key: string) => void;
+};
+
+export const QoxNumericKeyboard = ({
+  inputType,
+  maxHeight,
+  textColor,
+  onTextInput,
+}: QoxNumericKeyboardProps) => (
+  <View style={[styles.keyboard, { maxHeight }]}>
+    {[...DIGITS, LAST_ROWS[inputType]].map((row) => (
+      <View key={row[0]} style={styles.row}>
+        {row.map((key) => (
+          <Key key={key} name={key} color={textColor} onPress={() => onTextInput(key)} />
+        ))}
+      </View>
+    ))}
+  </View>
+);
+
+function Key({ name, color, onPress }: { name: string; color?: ColorValue; onPress: () => void }) {
+  const translate = useTranslate();
+  return (
+    <Touchable
+      aria-label={name.length > 1 ? translate(`common:${name}`) : name}
+      onPress={onPress}
+      style={styles.key}
+    >
+      {name === 'delete' ? (
+        <SvgIcon name="icon-keypad-delete" color={color} />
+      ) : (
+        <Text
+          allowFontScaling={false}
+          numberOfLines={1}
+          style={[styles.text, name === 'clear' && styles.small, { color }]}
+        >
+          {name === 'clear' ? 'CLEAR' : name}
+        </Text>
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  keyboard: { flex: 1 },
+  row: { flex: 1, flexDirection: 'row' },
+  key: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  text: { fontFamily: 'Roboto-Medium', fontSize: 25 },
+  small: { fontSize: 12 },
+});

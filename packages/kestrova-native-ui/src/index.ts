@@ -1,0 +1,12 @@
+export * from './codes';
+export * from './controls';
+export * from './feedback';
+export * from './forms';
+export * from './headers';
+export * from './icons';
+export * from './layout';
+export * from './lists';
+export * from './numbers';
+export { setupKit } from './setup';
+export * from './theme';
+export * from './time';

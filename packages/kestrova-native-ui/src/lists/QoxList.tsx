@@ -1,0 +1,134 @@
+import type { ReactElement } from 'react';
+import {
+  FlatList,
+  Platform,
+  SectionList,
+  StyleSheet,
+  Text,
+  View,
+  type FlatListProps,
+} from 'react-native';
+import { useResponsive } from '../layout/responsive';
+import { MAX_WIDTH } from '../layout/width';
+import { useTheme } from '../theme/theme';
+
+export type QoxListSection<Item> = {
+  data: readonly Item[];
+  headerTitle?: string;
+  /** In place of the header that the list would draw. */
+  headerView?: ReactElement;
+  footerTitle?: string;
+  footerView?: ReactElement;
+};
+
+type QoxListProps<Item> = Omit<FlatListProps<Item>, 'data' | 'renderItem'> & {
+  data?: readonly Item[] | null;
+  /** A list in sections; it goes before `data`. */
+  sections?: readonly QoxListSection<Item>[];
+  /** Grouped sections stand apart from each other; the headers of plain ones stick to the top. */
+  sectionType?: 'plain' | 'grouped';
+  renderItem: (row: { item: Item; index: number }) => ReactElement | null;
+};
+
+const IS_WEB = Platform.OS === 'web';
+
+const styles = StyleSheet.create({
+  wide: { flexGrow: 1, width: MAX_WIDTH, marginHorizontal: 'auto' },
+  hairline: { height: StyleSheet.hairlineWidth },
+  indented: { marginLeft: 16 },
+  groupTitle: { fontSize: 15, paddingTop: 28, paddingBottom: 8, paddingHorizontal: 16 },
+  groupGap: { height: 32 },
+  title: { fontSize: 13, paddingVertical: 6, paddingHorizontal: 16 },
+  wideTitle: { fontSize: 15, paddingVertical: 16 },
+  footnote: { fontSize: 14, lineHeight: 16, paddingVertical: 8, paddingHorizontal: 16 },
+});
+
+function Hairline({ indented }: { indented?: boolean }) {
+  const { palette } = useTheme();
+  return (
+    <View style={indented && { backgroundColor: palette.secondaryBgColor }}>
+      <View
+        style={[
+          styles.hairline,
+          { backgroundColor: palette.separatorColor },
+          indented && styles.indented,
+        ]}
+      />
+    </View>
+  );
+}
+
+const ItemSeparator = () => <Hairline indented />;
+
+type SectionPartProps = { section: QoxListSection<unknown>; isGrouped: boolean };
+
+function SectionHeader({ section: { headerView, headerTitle }, isGrouped }: SectionPartProps) {
+  const { palette } = useTheme();
+  const isWide = useIsWide();
+  if (headerView) return headerView;
+  if (isGrouped) {
+    return headerTitle ? (
+      <Text role="heading" style={[styles.groupTitle, { color: palette.textColor }]}>
+        {headerTitle}
+      </Text>
+    ) : (
+      <View style={styles.groupGap} />
+    );
+  }
+  if (!headerTitle) return <Hairline />;
+  const colors = {
+    color: palette.highlightedTextColor,
+    backgroundColor: palette.sectionHeaderColor,
+  };
+  return (
+    <View>
+      <Hairline />
+      <Text role="heading" style={[styles.title, colors, isWide && styles.wideTitle]}>
+        {headerTitle}
+      </Text>
+      <Hairline />
+    </View>
+  );
+}
+
+function SectionFooter({ section: { footerView, footerTitle }, isGrouped }: SectionPartProps) {
+  const { palette } = useTheme();
+  if (footerView) return footerView;
+  if (!isGrouped || !footerTitle) return null;
+  return <Text style={[styles.footnote, { color: palette.textColor }]}>{footerTitle}</Text>;
+}
+
+/** Lists of a wide web page stand in its middle; those of a tablet keep its whole width. */
+const useIsWide = () => useResponsive().isDesktop && IS_WEB;
+
+/** The themed list, flat or in sections. Everything else that the platform's list can do is handed on to it. */
+export function QoxList<Item>({
+  data,
+  sections,
+  sectionType = 'plain',
+  contentContainerStyle,
+  ...props
+}: QoxListProps<Item>) {
+  const isWide = useIsWide();
+  const isGrouped = sectionType === 'grouped';
+  const list = {
+    ItemSeparatorComponent: ItemSeparator,
+    ...props,
+    contentContainerStyle: [isWide && styles.wide, contentContainerStyle],
+  };
+  if (!sections) return data ? <FlatList {...list} data={data} /> : null;
+  return (
+    <SectionList<Item, QoxListSection<Item>>
+      stickySectionHeadersEnabled={!isGrouped}
+      renderSectionHeader={({ section }) => (
+        <SectionHeader section={section} isGrouped={isGrouped} />
+      )}
+      renderSectionFooter={({ section }) => (
+        <SectionFooter section={section} isGrouped={isGrouped} />
+      )}
+      SectionSeparatorComponent={isGrouped ? Hairline : undefined}
+      {...list}
+      sections={sections}
+    />
+  );
+}

@@ -1,0 +1,64 @@
+import { showSnackBar } from '../feedback/SnackBar';
+import { amountAfterEdit, amountAfterKey, amountEntry } from './amountEntry';
+
+jest.mock('../feedback/SnackBar', () => ({ showSnackBar: jest.fn() }));
+
+const USD = { precision: 2, maxDigits: 12 };
+const TWD = { precision: 0, maxDigits: 12 };
+const ALERT = { precision: 2, maxDigits: 15, allowEmpty: true };
+
+test.each([
+  ['0', '5', USD, '5'],
+  ['0', '0', USD, '0'],
+  ['0', '.', USD, '0.'],
+  ['5', ',', USD, '5.'],
+  ['5.', '.', USD, '5.'],
+  ['1.23', '4', USD, '1.23'],
+  ['12345678901.2', '3', USD, '12345678901.2'],
+  ['5', 'delete', USD, '0'],
+  ['0.', 'Backspace', USD, '0'],
+  ['1234567890123.45', 'delete', USD, '1234567890123.4'],
+  ['12', '3.4', USD, '123.4'],
+  ['1.2', '3.4', USD, '1.2'],
+  ['0', '007', USD, '7'],
+  ['0', '1,234.5', USD, '1234.5'],
+  ['0', '1,234', TWD, '1234'],
+  ['0', '3,4', USD, '3.4'],
+  ['0', '$12', USD, '12'],
+  ['12', 'a', USD, null],
+  ['12', '', USD, null],
+  ['5', '.', TWD, '5'],
+  ['0', '5.', TWD, '0'],
+  ['5', 'delete', ALERT, ''],
+  ['', '.', ALERT, '0.'],
+  ['1,234', '5', ALERT, '12345'],
+])('%j and the key %j with %j give %j', (amount, key, rule, next) => {
+  expect(amountAfterKey(amount, key, rule)).toBe(next);
+});
+
+test.each([
+  ['typed at the end', '12', '123', '123'],
+  ['pasted at the end', '12', '123.4', '123.4'],
+  ['typed in front', '12', '912', '12'],
+  ['the last one deleted', '12', '1', '1'],
+  ['one in the middle deleted', '1234', '134', '134'],
+  ['everything deleted', '1234', '', '0'],
+  ['everything selected and typed over', '100', '5', '5'],
+  ['a single 0 selected and typed over', '0', '5', '5'],
+  ['a letter typed over everything', '100', 'a', null],
+  ['one replaced in place', '12', '13', null],
+])('a text field: %s', (_, shown, edited, next) => {
+  expect(amountAfterEdit(shown, edited, USD)).toBe(next);
+});
+
+test('an entry reports what changes and tells the user about a wrong key', () => {
+  const onChange = jest.fn();
+  const entry = amountEntry({ ...USD, amount: '1.23', onChange, wrongInputMessage: 'Wrong' });
+  entry.pressKey('4');
+  entry.editText('1.2');
+  expect(onChange.mock.calls).toEqual([['1.2']]);
+  expect(showSnackBar).not.toHaveBeenCalled();
+  entry.pressKey('a');
+  expect(onChange).toHaveBeenCalledTimes(1);
+  expect(showSnackBar).toHaveBeenCalledWith('Wrong', { status: 'error' });
+});

@@ -1,0 +1,33 @@
+import { BigNumber } from './decimal';
+
+const round = (x: BigNumber.Value, decimals: number, mode: BigNumber.RoundingMode) =>
+  new BigNumber(x).decimalPlaces(decimals, mode).toString();
+
+/** Rounded toward minus infinity, without trailing zeros. */
+export const floorN = (x: BigNumber.Value, n: number) => round(x, n, BigNumber.ROUND_FLOOR);
+
+/** Rounded toward plus infinity, without trailing zeros. */
+export const ceilN = (x: BigNumber.Value, n: number) => round(x, n, BigNumber.ROUND_CEIL);
+
+export const getFractionDigits = (text: string) => text.split('.')[1]?.length ?? 0;
+
+export const removeTrailingZeros = (text: string) =>
+  text.includes('.') ? text.replace(/\.?0*$/, '') : text;
+
+const LEADING_NUMBER = /^\s*([+-]?(?:\d+\.?\d*|\.\d+)(?:e[+-]?\d+)?)/i;
+
+/** The number that a text begins with, with all its digits; none for a placeholder or a mask. */
+export function readNumber(text: string | number) {
+  const digits = LEADING_NUMBER.exec(String(text))?.[1];
+  return digits === undefined ? undefined : new BigNumber(digits);
+}
+
+/** Grouped by thousands, with at most the given decimals and no trailing zeros. */
+export function formatDecimal(
+  x: BigNumber.Value,
+  decimals: number,
+  mode: BigNumber.RoundingMode = BigNumber.ROUND_HALF_UP,
+) {
+  const rounded = new BigNumber(x).decimalPlaces(decimals, mode);
+  return rounded.isZero() ? '0' : rounded.toFormat();
+}

@@ -1,0 +1,15 @@
+export { Amount } from './Amount';
+export { amountEntry } from './amountEntry';
+export { AnimatedNumber } from './AnimatedNumber';
+export { BigNumber } from './decimal';
+export {
+  ceilN,
+  floorN,
+  formatDecimal,
+  getFractionDigits,
+  readNumber,
+  removeTrailingZeros,
+} from './decimalText';
+export { MAssetDashboard } from './charts/MAssetDashboard';
+export { QoxCurrencyText } from './QoxCurrencyText';
+export { addSpaceEveryCount, capitalizeFirstLetter } from './text';

@@ -1,0 +1,18 @@
+/** What the kit needs of the app that uses it. */
+type AppServices = {
+  /** The translate function of the current language, as a hook. */
+  useTranslate: () => (key: string, values?: Record<string, unknown>) => string;
+  /** What the back and close buttons of headers do unless a screen says otherwise. */
+  goBack: () => void;
+};
+
+let services: AppServices = { useTranslate: () => (key) => key, goBack: () => {} };
+
+/** Called once at start, before anything is drawn. */
+export const setupKit = (given: AppServices) => {
+  services = given;
+};
+
+export const useTranslate = () => services.useTranslate();
+
+export const goBack = () => services.goBack();

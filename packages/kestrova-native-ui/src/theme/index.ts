@@ -1,0 +1,11 @@
+export type { ThemePalette } from './palette';
+export { Size } from './sizes';
+export {
+  combineStyles,
+  ThemeContext,
+  themes,
+  ThemeMode,
+  useTheme,
+  useVariant,
+  type Theme,
+} from './theme';

@@ -1,0 +1,72 @@
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+
+export type PageInput = { pageSize: string; after: string };
+
+// The footer that goes away after a page makes a list ask for the next one. After an empty page this would never end.
+const REST_MS = 1000;
+
+function withoutRepeats<Entry extends object>(entries: Entry[]) {
+  const ids = new Set<unknown>();
+  return entries.filter((entry) => {
+    const id = 'id' in entry ? entry.id : undefined;
+    if (id === undefined || id === null) return true;
+    return !ids.has(id) && ids.add(id);
+  });
+}
+
+const newRun = () => ({ received: 0, isBusy: false, restsUntil: 0 });
+
+/**
+ * A list fetched page by page. The fetcher reports its errors itself and gives an empty page for them; the next scroll
+ * to the end asks for that page again.
+ */
+export function useInfiniteData<Entry extends object>(
+  fetcher: (page: PageInput) => Promise<Entry[]>,
+  pageSize = 20,
+) {
+  const [data, setData] = useState<Entry[]>([]);
+  const [loading, setLoading] = useState<'first' | 'more' | undefined>('first');
+  const current = useRef(newRun());
+  const fetchPage = useRef(fetcher);
+  useLayoutEffect(() => {
+    fetchPage.current = fetcher;
+  });
+
+  async function load(run: ReturnType<typeof newRun>) {
+    const isFirst = run.received === 0;
+    run.isBusy = true;
+    setLoading(isFirst ? 'first' : 'more');
+    // A screen that opens also reloads because it gains the focus: one request is enough for both.
+    await Promise.resolve();
+    if (run !== current.current) return;
+    const page = await fetchPage
+      .current({ pageSize: String(pageSize), after: String(run.received) })
+      .catch(() => []);
+    if (run !== current.current) return;
+    run.isBusy = false;
+    run.received += page.length;
+    run.restsUntil = page.length ? 0 : Date.now() + REST_MS;
+    setData((entries) => withoutRepeats(isFirst ? page : [...entries, ...page]));
+    setLoading(undefined);
+  }
+
+  const reload = () => load((current.current = newRun()));
+
+  async function loadMore() {
+    const run = current.current;
+    if (!run.isBusy && Date.now() >= run.restsUntil) await load(run);
+  }
+
+  const start = useEffectEvent(reload);
+  useEffect(() => {
+    void start();
+  }, []);
+
+  return {
+    data,
+    loadMore,
+    reload,
+    isLoadingInitialData: loading === 'first',
+    isLoadingMore: loading === 'more',
+  };
+}

@@ -1,0 +1,65 @@
+import { after } from 'node:test';
+import { CLIENT_ID } from './brokerage.ts';
+import { startSandbox } from './server.ts';
+
+export type Answer = {
+  data?: Record<string, any> | null;
+  errors?: { message: string; code: number | string; extensions?: { code: string } }[];
+};
+
+const AUTH = '/private/graphql/auth';
+
+/** A sandbox of a test's own, and what a client does with it. */
+export async function openTestClient() {
+  const sandbox = await startSandbox();
+  after(() => sandbox.close());
+  let token = '';
+
+  async function ask<Result = Answer>(path: string, init?: RequestInit): Promise<Result> {
+    const authorization = token && { Authorization: `Bearer ${token}` };
+    const headers = { 'Client-ID': CLIENT_ID, 'Device-ID': 'test', ...authorization };
+    const response = await fetch(sandbox.address + path, { ...init, headers });
+    return response.json() as Promise<Result>;
+  }
+
+  const operate = (query: string, variables = {}, path = '/graphql') =>
+    ask(path, { method: 'POST', body: JSON.stringify({ query, variables }) });
+
+  return {
+    address: sandbox.address,
+    ask,
+    operate,
+
+    outside: (call: string, input: object = {}) =>
+      ask(`/sandbox/${call}`, { method: 'POST', body: JSON.stringify(input) }),
+
+    /** Gives the access token, which every later request carries. */
+    async signIn(email: string) {
+      const variables = { email, password: 'Sandbox123', code: '123456' };
+      const first = await operate(
+        `mutation ($email: Account!, $password: String!) {
+          signIn(account: $email, password: $password) { accessToken refreshToken }
+        }`,
+        variables,
+        AUTH,
+      );
+      const second = await operate(
+        `mutation ($email: String!, $code: String!) {
+          verifyTwoFactorCode(twoFactorType: SMS, email: $email, otpCode: $code) {
+            accessToken
+            refreshToken
+          }
+        }`,
+        variables,
+        AUTH,
+      );
+      const pair = second.data?.verifyTwoFactorCode ?? first.data?.signIn;
+      token = pair.accessToken;
+      return pair as { accessToken: string; refreshToken: string };
+    },
+
+    useToken(accessToken: string) {
+      token = accessToken;
+    },
+  };
+}

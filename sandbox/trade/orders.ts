@@ -1,0 +1,155 @@
+import { member } from '../auth/sessions.ts';
+import { kept, Refusal, type Account, type Area, type Brokerage } from '../brokerage.ts';
+import { DAY } from '../market/prices.ts';
+import { Decimal } from '../money.ts';
+import { acquire, move, priceInTwd } from '../wallet/balances.ts';
+import { agree, demand, isPaidOutside, type OrderInput } from './deals.ts';
+import { createOrder, openingOrder, PAYMENT_TIME, type Order } from './record.ts';
+
+/** What every LINE Bank account holds, in TWD. */
+const LINE_BANK_FUNDS = 50_000;
+
+const PAID = ['SENT', 'FINAL', 'CHECKED', 'SETTLED'];
+const ENDED = ['CANCELLED', 'FAILURE', 'BLOCKED', 'FRAUD', 'OVERDUE'];
+
+/** Newest first. */
+const ordersOf = kept((account: Account): Order[] => (account.owes ? [openingOrder()] : []));
+
+export const pendingOrder = (account: Account) =>
+  ordersOf(account).find(({ type, status }) => type === 'BUY' && status === 'PENDING');
+
+/** When the member last placed an order against each fiat. */
+function lastTrades(account: Account) {
+  const last = (fiat: string) =>
+    ordersOf(account).find(({ quoteAmount }) => quoteAmount.currency === fiat)?.createdAt ?? null;
+  return { usd: last('USD'), twd: last('TWD') };
+}
+
+function checkMarket(account: Account, quote: string) {
+  const { usd, twd } = lastTrades(account);
+  const inOtherFiat = { TWD: usd, USD: twd }[quote] ?? 0;
+  demand(
+    inOtherFiat < Date.now() - DAY,
+    7010,
+    'This market is suspended for 24 hours after an order in the other fiat currency.',
+    '於另一法幣市場下單後 24 小時內，無法在此市場交易。',
+  );
+}
+
+/** Credits what was bought. */
+function deliver(account: Account, { baseAmount, quoteAmount }: Order) {
+  const cost = new Decimal(quoteAmount.value).times(priceInTwd(quoteAmount.currency));
+  acquire(account, baseAmount.currency, baseAmount.value, cost);
+}
+
+/** Ends the wait for a payment, one way or the other. */
+function conclude(account: Account, status: string, { tellOrder }: Brokerage) {
+  const order = pendingOrder(account);
+  if (!order) throw new Refusal(404, 'No order awaits its payment.', '沒有待付款的訂單。');
+  const isPaid = PAID.includes(status);
+  if (!isPaid && !ENDED.includes(status)) throw new Refusal(400, `Unknown status ${status}`);
+  const { debit } = order;
+  move(account, 'TWD', { locked: new Decimal(0).minus(debit), balance: isPaid ? 0 : debit });
+  if (isPaid) deliver(account, order);
+  Object.assign(order, { status, updatedAt: Date.now() });
+  tellOrder(account, order);
+}
+
+/** An order that is paid within the app is final, or fails, at once. */
+function payNow(account: Account, order: Order) {
+  const { paymentType, quoteAmount } = order;
+  const isRefused =
+    paymentType === 'LINE_BANK' && new Decimal(quoteAmount.value).gt(LINE_BANK_FUNDS);
+  if (paymentType === 'TWD_BALANCE') {
+    move(account, quoteAmount.currency, { balance: `-${quoteAmount.value}` });
+  }
+  if (!isRefused) deliver(account, order);
+  order.status = isRefused ? 'FAILURE' : 'FINAL';
+  return isRefused ? REFUSED : PAID_NOW;
+}
+
+const PAID_NOW = { code: 'SUCCESS', text: { en: '', 'zh-TW': '' } };
+const REFUSED = {
+  code: 'INSUFFICIENT_FUNDS',
+  text: {
+    en: 'Your LINE Bank account does not hold enough money.',
+    'zh-TW': '您的 LINE Bank 帳戶餘額不足。',
+  },
+};
+
+function awaitPayment(account: Account, order: Order, brokerage: Brokerage) {
+  const { debit } = order;
+  move(account, 'TWD', { balance: new Decimal(0).minus(debit), locked: debit });
+  const timer = setTimeout(() => {
+    if (order.status === 'PENDING') conclude(account, 'OVERDUE', brokerage);
+  }, PAYMENT_TIME);
+  timer.unref();
+}
+
+interface OrderArgs {
+  order: OrderInput;
+}
+
+export const orders: Area = {
+  Query: {
+    lastTradeTime: (_: object, call) => lastTrades(member(call)),
+  },
+  Mutation: {
+    buy({ order: input }: OrderArgs, call) {
+      const account = member(call);
+      demand(
+        !pendingOrder(account),
+        7011,
+        'Only one order is permitted at a time. Complete its payment or cancel it first.',
+        '一次僅能有一筆待付款的訂單，請先完成付款或取消該訂單。',
+      );
+      checkMarket(account, input.quoteAmount.currency);
+      const order = createOrder('BUY', input, agree(account, 'BUY', input));
+      if (isPaidOutside(order.paymentType)) {
+        awaitPayment(account, order, call.brokerage);
+        ordersOf(account).unshift(order);
+        call.brokerage.tellOrder(account, order);
+        return { id: order.id, paymentResult: null };
+      }
+      const { code, text } = payNow(account, order);
+      ordersOf(account).unshift(order);
+      const paymentResult = { responseCode: code, responseMessage: text[call.language] };
+      return { id: order.id, paymentResult };
+    },
+
+    sell({ order: input }: OrderArgs, call) {
+      const account = member(call);
+      checkMarket(account, input.quoteAmount.currency);
+      const order = createOrder('SELL', input, agree(account, 'SELL', input));
+      const { baseAmount, quoteAmount, paymentType } = order;
+      move(account, baseAmount.currency, { balance: `-${baseAmount.value}` });
+      // A payout to a bank takes days, and the order stays pending meanwhile.
+      if (paymentType === 'TWD_BALANCE') {
+        const worth = new Decimal(quoteAmount.value).times(priceInTwd(quoteAmount.currency));
+        acquire(account, quoteAmount.currency, quoteAmount.value, worth);
+        order.status = 'FINAL';
+      }
+      ordersOf(account).unshift(order);
+      return { id: order.id };
+    },
+
+    cancelOrder({ orderId }: { orderId: string }, call) {
+      const account = member(call);
+      const isPending = pendingOrder(account)?.id === orderId;
+      demand(isPending, 7012, 'This order can no longer be cancelled.', '此訂單已無法取消。');
+      conclude(account, 'CANCELLED', call.brokerage);
+      return true;
+    },
+  },
+  Me: {
+    order({ id }: { id?: string }, call) {
+      const order = ordersOf(member(call)).find((each) => each.id === id);
+      if (!order) throw new Refusal(404, 'There is no such order.', '查無此訂單。');
+      return order;
+    },
+    pendingBuyOrder: (_: object, call) => pendingOrder(member(call)) ?? null,
+  },
+  set: {
+    order: conclude,
+  },
+};

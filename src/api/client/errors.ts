@@ -1,0 +1,67 @@
+import { CombinedGraphQLErrors, ServerError } from '@apollo/client/errors';
+import { translate } from '@/app/services/i18n';
+
+export const ErrorCode = {
+  UNAUTHORIZED: 40102,
+  DEVICE_NOT_CONFIRMED_ERROR: 162,
+  INVALID_DEVICE: 5010,
+  TOKEN_NOT_EXISTS: 2001,
+  TOKEN_INVALID: 2008,
+  TOKEN_DISABLED: 2009,
+  TOKEN_EXPIRED: 2010,
+  INVALID_GRANT: 12008,
+  MAINTENANCE: 9999999,
+  GRPC_UNKNOWN: 2,
+  GRPC_ABORTED: 10,
+  GRPC_INTERNAL: 13,
+  GRPC_UNAVAILABLE: 14,
+} as const;
+
+/** One error of an answer, as the server tells it. */
+export type ApiError = {
+  message: string;
+  code?: number | string;
+  metadata?: { code?: number };
+};
+
+const INVALID_TOKEN: unknown[] = [
+  ErrorCode.TOKEN_NOT_EXISTS,
+  ErrorCode.TOKEN_INVALID,
+  ErrorCode.TOKEN_DISABLED,
+  ErrorCode.UNAUTHORIZED,
+];
+
+const SERVER_FAILURE: unknown[] = [
+  ErrorCode.GRPC_UNKNOWN,
+  ErrorCode.GRPC_ABORTED,
+  ErrorCode.GRPC_INTERNAL,
+  ErrorCode.GRPC_UNAVAILABLE,
+];
+
+const isServerFailure = ({ code, metadata, message }: ApiError) =>
+  code === 'INTERNAL_SERVER_ERROR' ||
+  SERVER_FAILURE.includes(metadata?.code) ||
+  /2 UNKNOWN|10 ABORTED|13 INTERNAL|14 UNAVAILABLE/i.test(message);
+
+/** What an answer's errors mean to the app as a whole. */
+export const classify = (errors: readonly ApiError[]) => ({
+  serverFailure: errors.some(isServerFailure),
+  maintenance: errors.find(({ code }) => code === ErrorCode.MAINTENANCE),
+  invalidToken: errors.some(({ code }) => INVALID_TOKEN.includes(code)),
+  unconfirmedDevice: errors.some(({ code }) => code === ErrorCode.DEVICE_NOT_CONFIRMED_ERROR),
+  expiredToken: errors.some(({ code }) => code === ErrorCode.TOKEN_EXPIRED),
+});
+
+/** The errors that the server told of; none when the request itself failed. */
+export const apiErrors = (error: unknown): readonly ApiError[] =>
+  CombinedGraphQLErrors.is(error) ? (error.errors as readonly ApiError[]) : [];
+
+/** One text for the user out of whatever went wrong with a request. */
+export function errorsToMessage(error: unknown): string {
+  const messages = apiErrors(error)
+    .map(({ message }) => message)
+    .filter(Boolean);
+  if (messages.length > 0) return messages.join('\n');
+  const tooLarge = ServerError.is(error) && error.statusCode === 413;
+  return translate(tooLarge ? 'error:network_413_content_too_large' : 'error:network_error');
+}

@@ -1,0 +1,38 @@
+import { initGraphQLTada } from 'gql.tada';
+import type { DocumentNode } from 'graphql';
+import type { introspection } from './schema.types';
+
+/** Types a document from the server's schema, at the place where it stands. */
+export const graphql = initGraphQLTada<{
+  introspection: introspection;
+  scalars: {
+    Account: string;
+    Email: string;
+    NumberString: string;
+    Phone: string;
+    Time: number | string;
+  };
+}>();
+
+export type { ResultOf, VariablesOf } from 'gql.tada';
+
+const copies = new WeakMap<DocumentNode, Map<string, DocumentNode>>();
+
+/**
+ * The same document under another operation name. It is made once per name: watched queries know a document by
+ * its identity.
+ */
+export function named<Document extends DocumentNode>(document: Document, name: string): Document {
+  const known = copies.get(document) ?? new Map<string, DocumentNode>();
+  copies.set(document, known);
+  const copy = known.get(name) ?? {
+    ...document,
+    definitions: document.definitions.map((definition) =>
+      definition.kind === 'OperationDefinition'
+        ? { ...definition, name: { kind: 'Name', value: name } }
+        : definition,
+    ),
+  };
+  known.set(name, copy as DocumentNode);
+  return copy as Document;
+}

@@ -1,0 +1,79 @@
+import { ApolloLink } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Observable } from 'rxjs';
+import { graphQLClient } from '../client/client';
+import { updateRecord } from '../records/records';
+import { useTWDBalance, useUserFiatBalance } from './balances';
+import { withdrawFiat } from './transfers';
+
+jest.mock('@/app/services/analytics', () => ({}));
+jest.mock('@/app/services/errorReports', () => ({}));
+jest.mock('../client/client', () => {
+  const apollo = jest.requireActual('@apollo/client');
+  const all = { errorPolicy: 'all' };
+  const defaultOptions = { query: all, watchQuery: all, mutate: all };
+  const { cache } = jest.requireActual('../client/cache');
+  const link = apollo.ApolloLink.empty();
+  const client = new apollo.ApolloClient({ cache, link, defaultOptions });
+  return { graphQLClient: client };
+});
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <ApolloProvider client={graphQLClient}>{children}</ApolloProvider>
+);
+
+const settle = () => act(() => new Promise<void>((resolve) => void setImmediate(resolve)));
+
+/** Answers every operation with this; nothing is a server out of reach. Gives the names of what was asked. */
+function serve(answer: (operation: ApolloLink.Operation) => object | undefined) {
+  const asked: string[] = [];
+  graphQLClient.setLink(
+    new ApolloLink((operation) => {
+      asked.push(operation.operationName ?? '');
+      return new Observable((observer) => {
+        const data = answer(operation);
+        if (!data) return observer.error(new Error('offline'));
+        observer.next({ data });
+        observer.complete();
+      });
+    }),
+  );
+  return asked;
+}
+
+beforeEach(() => updateRecord('auth', { accessToken: 'key:secret' }));
+
+test('a withdrawal draws the balance anew wherever it shows', async () => {
+  let balance = '100';
+  const asked = serve(({ operationType, variables }) =>
+    operationType === 'mutation'
+      ? { withdrawFiat: { __typename: 'Transaction', id: '1' } }
+      : { me: { fiatAsset: variables.currency === 'TWD' && { balance } }, market: null },
+  );
+  const { result } = await renderHook(() => useTWDBalance('TradeDetailScreen'), { wrapper });
+  await settle();
+  expect(result.current.data).toBe('100');
+  balance = '40';
+  await act(() => withdrawFiat('Screen', { withdrawFiatInput: { fiat: 'TWD', funds: '60' } }));
+  await settle();
+  expect(result.current.data).toBe('40');
+  expect(asked).toEqual([
+    'TradeDetailScreen_GetFiatAsset',
+    'Screen_withdrawFiat',
+    'GetFiatBalance',
+  ]);
+});
+
+const assets = [{ currency: 'TWD', balance: '1500.00', locked: '0', avgCost: '1' }];
+
+test.each([
+  ['come', { me: { simpleUser: null, assets } }, '1500', '0'],
+  ['not come', undefined, ' - -', ' - -'],
+])('balances that have %s', async (_, data, twdBalance, usdBalance) => {
+  serve(() => data);
+  const { result } = await renderHook(() => useUserFiatBalance('TradeScreen'), { wrapper });
+  await settle();
+  expect(result.current.data).toMatchObject({ twdBalance, usdBalance, accountLevel: 0 });
+});

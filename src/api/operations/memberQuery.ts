@@ -1,0 +1,30 @@
+import type { TypedDocumentNode } from '@apollo/client';
+import { useQuery } from '@apollo/client/react';
+import { named } from '../graphql';
+import { useAuth } from '../records/session';
+
+type NoVariables = Record<string, never>;
+
+/**
+ * A query about the signed-in member that several screens make: one row says what is asked and what its readers get.
+ * The hook takes the calling screen's name, which goes in front of the operation's own, and the variables. It asks the
+ * server on every visit, and nobody when nobody is signed in.
+ */
+export const memberQuery =
+  <Data, Variables extends Record<string, unknown>, Shaped>(
+    suffix: string,
+    document: TypedDocumentNode<Data, Variables>,
+    shape: (data: Data | undefined) => Shaped,
+  ) =>
+  (caller: string, ...[variables]: Variables extends NoVariables ? [] : [Variables]) => {
+    const { isAuth } = useAuth();
+    const { data, ...state } = useQuery(
+      named(document, caller + suffix) as TypedDocumentNode<Data>,
+      {
+        variables,
+        skip: !isAuth,
+        fetchPolicy: 'network-only',
+      },
+    );
+    return { ...state, data: shape(isAuth ? data : undefined) };
+  };

@@ -1,0 +1,44 @@
+import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+import type { DocumentNode } from 'graphql';
+import { graphQLClient } from '../client/client';
+import { named } from '../graphql';
+
+type Options<Variables> = {
+  /** Which of the server's doors takes the operation; the main one when none is named. */
+  endpoint?: 'auth' | 'onboard';
+  /** Queries that the change makes out of date. */
+  refetch?: DocumentNode[];
+  /** The variables of those queries, out of what was sent. */
+  refetchWith?: (variables: Variables) => OperationVariables;
+  /** Whether the answer waits until those have come. */
+  awaitRefetch?: boolean;
+};
+
+/** What came of a mutation: its data when it is done, else the error. */
+export type Outcome<Data> =
+  { data: Data; error?: undefined } | { data?: undefined; error: unknown };
+
+/**
+ * A mutation that screens send: one row says which. The function takes the calling screen's name, which goes in front
+ * of the operation's own, and the variables. It never throws.
+ */
+export const mutation =
+  <Data, Variables extends OperationVariables>(
+    suffix: string,
+    document: TypedDocumentNode<Data, Variables>,
+    { endpoint, refetch = [], refetchWith, awaitRefetch = false }: Options<Variables> = {},
+  ) =>
+  async (caller: string, variables: Variables): Promise<Outcome<Data>> => {
+    try {
+      const { data, error } = await graphQLClient.mutate({
+        mutation: named(document, caller + suffix) as TypedDocumentNode<Data>,
+        variables,
+        context: { endpoint },
+        refetchQueries: refetch.map((query) => ({ query, variables: refetchWith?.(variables) })),
+        awaitRefetchQueries: awaitRefetch,
+      });
+      return error ? { error } : { data: data as Data };
+    } catch (error) {
+      return { error };
+    }
+  };

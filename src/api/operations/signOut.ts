@@ -1,0 +1,27 @@
+import { NavigationService } from '@/app/services/navigation';
+import { getPushTokenCache } from '@/app/services/push';
+import { graphql } from '../graphql';
+import { getAccessToken, signOut } from '../records/session';
+import { mutation } from './mutation';
+
+/** Ends a session on the server, and the pushes to the device with the push token. */
+export const sendSignOut = mutation(
+  '_SignOut',
+  graphql(`
+    mutation SignOut($token: String!, $pushToken: String) {
+      signOut(token: $token, pushToken: $pushToken)
+    }
+  `),
+  { endpoint: 'auth' },
+);
+
+/**
+ * Signs out on this device at once, whatever the server answers: nobody gets more guesses at a PIN by keeping the phone
+ * offline. The open screens go too, for they may still show what the member saw.
+ */
+export function endSession(caller: string) {
+  const session = { token: getAccessToken(), pushToken: getPushTokenCache() };
+  NavigationService.reset();
+  signOut();
+  void sendSignOut(caller, session);
+}

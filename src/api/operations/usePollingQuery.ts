@@ -1,0 +1,33 @@
+import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { useQuery } from '@apollo/client/react';
+import { useAppState } from 'kestrova-native-ui';
+import { AppState } from 'react-native';
+
+type Options<Variables> = {
+  variables?: Variables;
+  /** In milliseconds; 0 doesn't poll. */
+  pollInterval?: number;
+  skip?: boolean;
+  fetchPolicy?: 'network-only' | 'no-cache';
+};
+
+/** A query that asks again at an interval while the app is in the foreground, and at once when it comes back. */
+export function usePollingQuery<Data, Variables extends OperationVariables>(
+  document: TypedDocumentNode<Data, Variables>,
+  { variables, pollInterval = 0, skip = false, fetchPolicy = 'network-only' }: Options<Variables>,
+) {
+  const result = useQuery(document as TypedDocumentNode<Data>, {
+    variables,
+    skip,
+    fetchPolicy,
+    pollInterval: skip ? 0 : pollInterval,
+    skipPollAttempt: () => AppState.currentState === 'background',
+  });
+  useAppState({
+    skipFirstForeground: true,
+    onForeground: () => {
+      if (!skip) void result.refetch();
+    },
+  });
+  return result;
+}

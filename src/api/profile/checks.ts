@@ -1,0 +1,69 @@
+import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { graphQLClient } from '../client/client';
+import { graphql } from '../graphql';
+import { getAuth, getIsAuth } from '../records/session';
+import { SIMPLE_USER_QUERY } from './documents';
+import { hasSecondFactor, processData } from './userProfile';
+
+/** What code outside of screens asks about the member. It fails when no answer comes: that tells nothing of anybody. */
+
+type FetchPolicy = 'cache-first' | 'network-only';
+
+async function ask<Me>(
+  query: TypedDocumentNode<{ me: Me | null }, OperationVariables>,
+  fetchPolicy: FetchPolicy,
+) {
+  const { data } = await graphQLClient.query({ query, fetchPolicy });
+  if (!data?.me) throw new Error('The server told nothing of the member');
+  return data.me;
+}
+
+/** The member as the app knows them, or anew from the server; an empty profile while nobody is signed in. */
+export async function getUser(fetchPolicy: FetchPolicy = 'cache-first') {
+  if (!getIsAuth()) return processData(undefined).user;
+  const { simpleUser } = await ask(SIMPLE_USER_QUERY, fetchPolicy);
+  if (!simpleUser) throw new Error('The server told nothing of the member');
+  return processData(simpleUser, getAuth().isActivated).user;
+}
+
+const PendingOrderQuery = graphql(`
+  query PendingOrderQuery {
+    me {
+      pendingBuyOrder {
+        id
+      }
+    }
+  }
+`);
+
+/** The buy order that awaits its payment. It comes and goes elsewhere too, so the server is asked every time. */
+export const getPendingBuyOrder = async () =>
+  getIsAuth() ? (await ask(PendingOrderQuery, 'network-only')).pendingBuyOrder : null;
+
+const BankEditableQuery = graphql(`
+  query BankEditableQuery {
+    me {
+      simpleUser {
+        id
+        twoFactorType
+        fullName
+      }
+      pendingBuyOrder {
+        id
+        paymentType
+      }
+    }
+  }
+`);
+
+/** What decides whether the member may bind a bank account now. */
+export async function getBankPrerequisites() {
+  if (!getIsAuth()) return { pendingBuyOrder: null, hasMFA: false, hasBasicInfo: false };
+  const { simpleUser, pendingBuyOrder } = await ask(BankEditableQuery, 'network-only');
+  if (!simpleUser) throw new Error('The server told nothing of the member');
+  return {
+    pendingBuyOrder,
+    hasMFA: hasSecondFactor(simpleUser.twoFactorType),
+    hasBasicInfo: Boolean(simpleUser.fullName),
+  };
+}

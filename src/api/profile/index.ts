@@ -1,0 +1,8 @@
+export { getBankPrerequisites, getPendingBuyOrder, getUser } from './checks';
+export { isEmployee, maskedEmail } from './email';
+export { useAvailableFeaturesOrEmployee } from './features';
+export { maskedPhone, trimmedPhoneNumber } from './phone';
+export * from './unionBank';
+export { DEFAULT_TWO_FACTOR_TYPE, type User, type UserProfileData } from './userProfile';
+export { useUserProfiles, useUserProfilesCache } from './useUserProfiles';
+export { BANK_ACCOUNT_STATUS, KYC_STATE, VERIFY_STATUS, type VerifyStatus } from './verification';

@@ -1,0 +1,81 @@
+import { defaults, type RecordName, type Records } from './records';
+
+const isObject = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+const DURATIONS = ['DAY', 'WEEK', 'MONTH', 'QUARTER', 'HALF_YEAR', 'YEAR', 'ALL'];
+
+/** Texts that may only hold certain values. */
+const CHOICES: Record<string, string[]> = {
+  duration: DURATIONS,
+  navDuration: DURATIONS,
+  language: ['default', 'en', 'zh-TW'],
+  fiatCurrency: ['TWD', 'USD'],
+};
+
+function isList(text: string) {
+  try {
+    return Array.isArray(JSON.parse(text));
+  } catch {
+    return false;
+  }
+}
+
+/** Fields whose default is null, with what else they hold. */
+const NULLABLE: Record<string, (value: unknown) => boolean> = {
+  isActivated: (value) => typeof value === 'boolean',
+  currentTwoFactor: (value) => typeof value === 'string',
+  enabledTwoFactors: Array.isArray,
+};
+
+function fits(field: string, value: unknown, standard: unknown) {
+  if (standard === null) return value === null || NULLABLE[field]?.(value);
+  if (typeof value !== typeof standard) return false;
+  if (field === 'currencies') return isList(value as string);
+  return CHOICES[field]?.includes(value as string) ?? true;
+}
+
+/**
+ * The records that a saved entry holds, each laid over its default. Whatever is missing, foreign or of the wrong
+ * kind leaves the default. Early versions of the app kept each record under a key of its own; those win.
+ */
+export function readEntry(text: string | null): Records {
+  let entry: unknown;
+  try {
+    entry = JSON.parse(text ?? '{}');
+  } catch {
+    return defaults;
+  }
+  const old = isObject(entry) ? entry : {};
+  const root = isObject(old.ROOT_QUERY) ? old.ROOT_QUERY : {};
+  const read = (name: RecordName) => {
+    const saved = old[`$ROOT_QUERY.${name}`] ?? root[name];
+    const known = isObject(saved) ? saved : {};
+    return Object.fromEntries(
+      Object.entries(defaults[name]).map(([field, standard]) => [
+        field,
+        fits(field, known[field], standard) ? known[field] : standard,
+      ]),
+    );
+  };
+  const names = Object.keys(defaults) as RecordName[];
+  return Object.fromEntries(names.map((name) => [name, read(name)])) as Records;
+}
+
+const TYPE_NAMES: Record<RecordName, string> = {
+  auth: 'Auth',
+  signInInfo: 'SignInInfo',
+  preference: 'Preference',
+  notification: 'Notification',
+  favorite: 'Favorite',
+  availableCurrencies: 'AvailableCurrencies',
+};
+
+/** The form in which every version of the app has saved its records. */
+export function writeEntry(records: Records): string {
+  const root = Object.entries(TYPE_NAMES).map(([name, __typename]) => [
+    name,
+    { __typename, ...records[name as RecordName] },
+  ]);
+  return JSON.stringify({ ROOT_QUERY: { __typename: 'Query', ...Object.fromEntries(root) } });
+}

@@ -1,0 +1,117 @@
+import type { FiatCurrency } from '../currency';
+import { authMessage, INDEX_PRICE_MESSAGE, marketsMessage, type StreamMessage } from './messages';
+import { getNonce } from './nonce';
+
+const RECONNECT_AFTER = 1000;
+
+export type StreamUser = { accessToken: string; fiatCurrency: FiatCurrency };
+
+type Handlers = {
+  onMessage: (message: StreamMessage) => void;
+  onOpen: () => void;
+  onClose: () => void;
+};
+
+const STATES = ['CONNECTING', 'OPEN', 'CLOSING', 'CLOSED'] as const;
+
+/**
+ * Keeps one socket open while the app is active. It knows the socket and what is said on it at first; what the
+ * messages mean is not its business.
+ */
+export class StreamConnection {
+  #socket?: WebSocket;
+  #timer?: ReturnType<typeof setTimeout>;
+  #active = true;
+  #url: string;
+  #user: StreamUser;
+  #handlers: Handlers;
+
+  constructor(url: string, user: StreamUser, handlers: Handlers) {
+    this.#url = url;
+    this.#user = user;
+    this.#handlers = handlers;
+  }
+
+  getStatus = () => (this.#socket ? STATES[this.#socket.readyState] : 'unknown');
+
+  /** Connects unless a socket is there; answers whether it had to. */
+  connect = () => {
+    if (this.#socket && this.#socket.readyState !== WebSocket.CLOSED) return false;
+    const socket = new WebSocket(this.#url);
+    this.#socket = socket;
+    socket.onopen = () => {
+      this.#handlers.onOpen();
+      if (this.#user.accessToken) void this.#authenticate(socket);
+      else this.#send(marketsMessage('sub', this.#user.fiatCurrency));
+      this.#send(INDEX_PRICE_MESSAGE);
+    };
+    socket.onmessage = ({ data }) => this.#receive(data);
+    // A socket that was replaced or given up has nothing more to say.
+    socket.onclose = () => {
+      if (socket !== this.#socket) return;
+      this.#handlers.onClose();
+      this.#reconnect();
+    };
+    return true;
+  };
+
+  setActive(active: boolean) {
+    this.#active = active;
+    if (active) this.connect();
+  }
+
+  /** A change of the member needs a new socket; a visitor's change of fiat only other markets. */
+  setUser(user: StreamUser) {
+    const before = this.#user;
+    this.#user = user;
+    if (before.accessToken !== user.accessToken) {
+      this.close();
+    } else if (before.fiatCurrency !== user.fiatCurrency) {
+      if (user.accessToken) return this.close();
+      this.#send(marketsMessage('unsub', before.fiatCurrency));
+      this.#send(marketsMessage('sub', user.fiatCurrency));
+    }
+  }
+
+  close() {
+    this.#socket?.close();
+  }
+
+  /** Closes for good. */
+  dispose() {
+    clearTimeout(this.#timer);
+    const socket = this.#socket;
+    this.#socket = undefined;
+    socket?.close();
+  }
+
+  #reconnect() {
+    clearTimeout(this.#timer);
+    if (this.#active) this.#timer = setTimeout(this.connect, RECONNECT_AFTER);
+  }
+
+  /** The nonce takes a request, after which another socket or another member may be in place. */
+  async #authenticate(socket: WebSocket) {
+    const { accessToken, fiatCurrency } = this.#user;
+    const nonce = await getNonce();
+    if (socket.readyState === WebSocket.OPEN) {
+      socket.send(JSON.stringify(authMessage(accessToken, fiatCurrency, nonce)));
+    }
+  }
+
+  #send(message: object) {
+    if (this.#socket?.readyState === WebSocket.OPEN) this.#socket.send(JSON.stringify(message));
+  }
+
+  #receive(data: unknown) {
+    let message: unknown;
+    try {
+      message = JSON.parse(String(data));
+    } catch {
+      return;
+    }
+    if (typeof message === 'object' && message !== null) {
+      this.#handlers.onMessage(message);
+    }
+  }
+}

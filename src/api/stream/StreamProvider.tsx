@@ -1,0 +1,65 @@
+import {
+  createContext,
+  use,
+  useEffect,
+  useState,
+  useSyncExternalStore,
+  type ReactNode,
+} from 'react';
+import { AppState, Platform } from 'react-native';
+import { refetchFailedQueries } from '../client/refetch';
+import { DEFAULT_FIAT_CURRENCY, priceKey, type FiatCurrency } from '../currency';
+import { useRecord } from '../records/records';
+import { useAuth } from '../records/session';
+import { NOT_LOADED } from './prices';
+import { Stream } from './Stream';
+import { useValue } from './Value';
+
+/** Hands out the stream, never its prices: whoever holds the context isn't drawn again when they change. */
+const StreamDataContext = createContext<Stream | undefined>(undefined);
+
+export function useStream() {
+  const stream = use(StreamDataContext);
+  if (!stream) throw new Error('A StreamDataProvider has to stand around this component');
+  return stream;
+}
+
+/** Keeps the stream connected while the app is in the foreground, for whoever is signed in. */
+export function StreamDataProvider({ children }: { children: ReactNode }) {
+  const { accessToken } = useAuth();
+  const { fiatCurrency } = useRecord('preference');
+  const [stream] = useState(() => new Stream({ accessToken, fiatCurrency }, refetchFailedQueries));
+
+  useEffect(() => {
+    stream.connection.connect();
+    const subscription = AppState.addEventListener('change', (state) => {
+      stream.connection.setActive(state === 'active');
+      if (state === 'background' && Platform.OS !== 'web') stream.connection.close();
+    });
+    return () => {
+      subscription.remove();
+      stream.connection.dispose();
+    };
+  }, [stream]);
+
+  useEffect(() => {
+    stream.connection.setUser({ accessToken, fiatCurrency });
+    if (!accessToken) stream.pendingBuyOrder.set({});
+  }, [stream, accessToken, fiatCurrency]);
+
+  return <StreamDataContext value={stream}>{children}</StreamDataContext>;
+}
+
+/** The live price of one market. Its reader is drawn again when that price changes, and for no other. */
+export function useStreamPrice(currency = '', fiat: FiatCurrency = DEFAULT_FIAT_CURRENCY) {
+  const { prices } = useStream();
+  const market = priceKey(currency, fiat);
+  return useSyncExternalStore(
+    (listener) => prices.subscribe(market, listener),
+    () => prices.get(market) ?? NOT_LOADED,
+  );
+}
+
+export const useStreamPendingOrder = () => useValue(useStream().pendingBuyOrder);
+
+export const useIsRefreshing = () => useValue(useStream().isRefreshing);

@@ -1,0 +1,2 @@
+/** A web page gets no pushes, so there is nothing to announce. */
+export const NotificationAnnouncement = () => null;

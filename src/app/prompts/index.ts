@@ -1,0 +1,2 @@
+export { NotificationAnnouncement } from './NotificationAnnouncement';
+export { openTermsOfUse, TermsOfUse } from './TermsOfUse';

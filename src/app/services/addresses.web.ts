@@ -1,0 +1,6 @@
+/** The page's own origin answers its requests. */
+export const GRAPHQL_URI = '';
+
+/** The stream has the page's host too, unless the build names another one. */
+export const WEBSOCKET_URI =
+  process.env.EXPO_PUBLIC_STREAM ?? window.location.origin.replace(/^http/, 'ws');

@@ -1,0 +1,54 @@
+import * as Sentry from '@sentry/react-native';
+import { isEmbeddedLaunch } from 'expo-updates';
+import type { ComponentType } from 'react';
+import { GRAPHQL_URI } from '../addresses';
+import { IS_LOCAL } from '../environment';
+import { ERROR_REPORTS_ENDPOINT } from '../settings';
+import { beforeSend, cleanBreadcrumb, ENVIRONMENT, getDist, getRelease, TRACES } from './rules';
+
+const navigation = Sentry.reactNavigationIntegration();
+
+export function startErrorReports() {
+  Sentry.init({
+    dsn: ERROR_REPORTS_ENDPOINT,
+    enabled: !(__DEV__ && IS_LOCAL),
+    environment: ENVIRONMENT,
+    // The code that came with the installed app is known to the service by its own names.
+    ...(!isEmbeddedLaunch && { release: getRelease(), dist: getDist() }),
+    integrations: [
+      navigation,
+      Sentry.reactNativeTracingIntegration({
+        shouldCreateSpanForRequest: (url) => !url.endsWith('/logs'),
+      }),
+    ],
+    tracesSampleRate: TRACES ? 1 : 0,
+    tracePropagationTargets: [`${GRAPHQL_URI}/`],
+    enableCaptureFailedRequests: true,
+    sendDefaultPii: false,
+    beforeBreadcrumb: cleanBreadcrumb,
+    beforeSend,
+  });
+}
+
+export const traceNavigation = (container: object) =>
+  navigation.registerNavigationContainer(container);
+
+export const addBreadcrumb = (breadcrumb: {
+  category: string;
+  message: string;
+  data: Record<string, unknown>;
+}) => Sentry.addBreadcrumb({ ...breadcrumb, level: 'info' });
+
+export const captureError = (error: unknown) => {
+  Sentry.captureException(error);
+};
+
+export const captureMessage = (message: string, extra: Record<string, unknown>) => {
+  Sentry.captureMessage(message, { extra });
+};
+
+export const setReportedUser = (account: string | null) =>
+  Sentry.setUser(account === null ? null : { email: account });
+
+export const withSentry = <Props extends object>(Component: ComponentType<Props>) =>
+  Sentry.wrap(Component as ComponentType<Record<string, unknown>>) as ComponentType<Props>;

@@ -1,0 +1,34 @@
+import type * as native from '.';
+import { ERROR_REPORTS_ENDPOINT } from '../settings';
+import { beforeSend, cleanBreadcrumb, ENVIRONMENT, getDist, getRelease } from './rules';
+
+/** The reporter is heavy and a page must open fast: it loads behind the page, where a build has an endpoint. */
+const reporter = ERROR_REPORTS_ENDPOINT ? import('@sentry/browser') : undefined;
+
+export const startErrorReports: typeof native.startErrorReports = () => {
+  void reporter?.then((service) =>
+    service.init({
+      dsn: ERROR_REPORTS_ENDPOINT,
+      environment: ENVIRONMENT,
+      release: getRelease(),
+      dist: getDist(),
+      sendDefaultPii: false,
+      beforeBreadcrumb: cleanBreadcrumb,
+      beforeSend,
+    }),
+  );
+};
+
+export const captureError: typeof native.captureError = (error) => {
+  void reporter?.then((service) => service.captureException(error));
+};
+
+export const captureMessage: typeof native.captureMessage = (message, extra) => {
+  void reporter?.then((service) => service.captureMessage(message, { extra }));
+};
+
+// A web page traces no navigation and names nobody.
+export const traceNavigation: typeof native.traceNavigation = () => {};
+export const addBreadcrumb: typeof native.addBreadcrumb = () => {};
+export const setReportedUser: typeof native.setReportedUser = () => {};
+export const withSentry: typeof native.withSentry = (Component) => Component;

@@ -1,0 +1,93 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  StackActions,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { Platform } from 'react-native';
+import { openOutside } from './openOutside';
+import type { RouteName, RouteParams } from './routes';
+
+const navigationRef = createNavigationContainerRef<ParamListBase>();
+
+type Held = { name: string; params?: object };
+let heldNavigation: Held | undefined;
+let heldReset: [tab: string, screen?: string] | undefined;
+
+type Params<Name extends RouteName> = undefined extends RouteParams[Name]
+  ? [params?: RouteParams[Name]]
+  : [params: RouteParams[Name]];
+
+function go({ name, params }: Held) {
+  if (!navigationRef.isReady()) {
+    heldNavigation = { name, params };
+    return;
+  }
+  // Returns to a route that is in the stack already, in place of opening a second copy above it.
+  navigationRef.dispatch(CommonActions.navigate({ name, params, pop: true }));
+}
+
+function reset(tab = 'MarketTab', screen?: string) {
+  if (!navigationRef.isReady()) {
+    heldReset = [tab, screen];
+    return;
+  }
+  const routes = [
+    { name: 'BottomTab', params: { screen: tab } },
+    ...(screen ? [{ name: screen }] : []),
+  ];
+  navigationRef.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
+}
+
+const whenReady = (action: () => void) => {
+  if (navigationRef.isReady()) action();
+};
+
+/** Moves between screens from anywhere. Before the navigator stands it keeps the latest request of each kind. */
+export const NavigationService = {
+  navigationRef,
+
+  navigate: <Name extends RouteName>(name: Name, ...[params]: Params<Name>) => go({ name, params }),
+
+  reset,
+
+  replace: <Name extends RouteName>(name: Name, ...[params]: Params<Name>) =>
+    whenReady(() => navigationRef.dispatch(StackActions.replace(name, params))),
+
+  back: () =>
+    whenReady(() => {
+      if (navigationRef.canGoBack()) navigationRef.goBack();
+    }),
+
+  pop: (count: number) => whenReady(() => navigationRef.dispatch(StackActions.pop(count))),
+
+  /** Closes everything above the first screen. */
+  dismissAll: () =>
+    whenReady(() => {
+      if (navigationRef.canGoBack()) navigationRef.dispatch(StackActions.popToTop());
+    }),
+
+  /** Shows a web page: inside the app on phones, in a tab of its own on the web. */
+  navigateWebView: (title: string, url: string, onClose?: () => void) => {
+    if (Platform.OS === 'web') void openOutside(url);
+    else go({ name: 'WebViewModal', params: { title, url, onClose } });
+  },
+
+  getActivePageName: () =>
+    navigationRef.isReady() ? (navigationRef.getCurrentRoute()?.name ?? null) : null,
+
+  getRootState: () => (navigationRef.isReady() ? navigationRef.getRootState() : null),
+
+  /** Called once the navigator stands. */
+  checkQueuedNavigation: () => {
+    if (heldNavigation) {
+      const held = heldNavigation;
+      heldNavigation = undefined;
+      go(held);
+    } else if (heldReset) {
+      const held = heldReset;
+      heldReset = undefined;
+      reset(...held);
+    }
+  },
+};

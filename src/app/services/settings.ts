@@ -1,0 +1,80 @@
+import { switchByAppEnv } from './environment';
+
+/**
+ * What the maker of a build may set from outside, with harmless defaults. The bundler replaces each
+ * `process.env` expression by its value, so every name has to be written out.
+ */
+
+const PRODUCTION_WEB = process.env.EXPO_PUBLIC_PRODUCTION_WEB ?? 'https://www.kestrova.example';
+const STAGING_WEB = process.env.EXPO_PUBLIC_STAGING_WEB ?? 'https://staging.kestrova.example';
+const DEVELOPMENT_WEB =
+  process.env.EXPO_PUBLIC_DEVELOPMENT_WEB ?? 'https://development.kestrova.example';
+
+export const WEB_ORIGINS = {
+  production: PRODUCTION_WEB,
+  staging: STAGING_WEB,
+};
+
+export const WEB_APP_URI = switchByAppEnv({
+  prod: PRODUCTION_WEB,
+  stag: STAGING_WEB,
+  dev: DEVELOPMENT_WEB,
+  defaultValue: STAGING_WEB,
+});
+
+export const APP_SCHEME = 'kestrova';
+
+export const HELP_CENTRE = process.env.EXPO_PUBLIC_HELP_CENTRE ?? 'https://help.kestrova.example';
+export const CORPORATE_SIGN_UP =
+  process.env.EXPO_PUBLIC_CORPORATE_SIGN_UP ?? 'https://forms.kestrova.example/corporate';
+export const STATUS_PAGE = process.env.EXPO_PUBLIC_STATUS_PAGE ?? 'https://status.kestrova.example';
+export const DOCUMENT_VIEWER =
+  process.env.EXPO_PUBLIC_DOCUMENT_VIEWER ?? 'https://documents.kestrova.example';
+
+export const CUSTOMER_SERVICE = {
+  email: process.env.EXPO_PUBLIC_CS_EMAIL ?? 'support@kestrova.example',
+  phone: process.env.EXPO_PUBLIC_CS_PHONE ?? '02-5550-0100',
+};
+
+export const OFFICES = {
+  taipei: {
+    en: process.env.EXPO_PUBLIC_TAIPEI_OFFICE_EN ?? '1 Example Rd., Xinyi Dist., Taipei City',
+    'zh-TW': process.env.EXPO_PUBLIC_TAIPEI_OFFICE_ZH ?? '台北市信義區範例路 1 號',
+    directions: process.env.EXPO_PUBLIC_TAIPEI_OFFICE_DIRECTIONS ?? '捷運範例站 1 號出口',
+  },
+  taichung: {
+    en: process.env.EXPO_PUBLIC_TAICHUNG_OFFICE_EN ?? '1 Example Rd., Xitun Dist., Taichung City',
+    'zh-TW': process.env.EXPO_PUBLIC_TAICHUNG_OFFICE_ZH ?? '台中市西屯區範例路 1 號',
+  },
+};
+
+export const COMPANY = {
+  name: {
+    en: process.env.EXPO_PUBLIC_COMPANY_NAME_EN ?? 'Kestrova Inc.',
+    'zh-TW': process.env.EXPO_PUBLIC_COMPANY_NAME_ZH ?? 'Kestrova 股份有限公司',
+  },
+  taxId: process.env.EXPO_PUBLIC_COMPANY_TAX_ID ?? '00000000',
+};
+
+export const CUSTODY_WEB = process.env.EXPO_PUBLIC_CUSTODY_WEB ?? 'https://www.tolven.example';
+
+/** The app's pages in the two stores; until there are any, the web site's download page. */
+export const STORE_PAGES = {
+  ios: process.env.EXPO_PUBLIC_APP_STORE_PAGE ?? `${PRODUCTION_WEB}/app/download`,
+  android: process.env.EXPO_PUBLIC_PLAY_STORE_PAGE ?? `${PRODUCTION_WEB}/app/download`,
+};
+
+/** Where error reports go; without it none are sent. */
+export const ERROR_REPORTS_ENDPOINT = process.env.EXPO_PUBLIC_ERROR_REPORTS;
+
+/** Where analytics events go; without it none are sent. */
+export const ANALYTICS_ENDPOINT = process.env.EXPO_PUBLIC_ANALYTICS;
+
+/** The domains whose addresses belong to staff. */
+export const EMPLOYEE_DOMAINS = [process.env.EXPO_PUBLIC_EMPLOYEE_DOMAIN ?? 'kestrova.example'];
+
+/** The maker's pages elsewhere, with the icons that stand for them. */
+export const SOCIAL_PAGES = [
+  { name: 'Facebook', icon: 'pref-facebook', url: 'https://facebook.example/kestrova' },
+  { name: 'Telegram', icon: 'pref-telegram', url: 'https://telegram.example/qox' },
+];

@@ -1,0 +1,21 @@
+export const exportTransactionHistory = {
+  header_title: 'Export Record',
+  header_button: 'Export CSV',
+  description: 'We will send a CSV record based on your search criteria to {{account}}.',
+  coin: 'Coin',
+  coin_placeholder: 'Select a Coin',
+  duration: 'Duration (Max 1 year)',
+  last1M: 'Past 1 M',
+  last1Y: 'Past Year',
+  this1Y: 'Year to Date',
+  custom: 'Custom',
+  from: 'From',
+  to: 'To',
+  reset: 'Reset',
+  export: 'Export',
+  submitted: 'Export successfully, please check your E-mail later',
+  error: {
+    start_time_greater_than_end_time: 'Start Time is greater than end time.',
+    max_range: 'Only provide history within 1 year',
+  },
+};

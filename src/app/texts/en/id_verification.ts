@@ -1,0 +1,63 @@
+const DATA_PROTECTION =
+  'Your personal data is protected and will never be shared with anyone without your permission.';
+
+export const id_verification = {
+  title: 'Identity Information',
+  update: 'Update Identity Information',
+  personal_info_submitted: 'Personal information has been submitted.',
+  fields_note: 'You must submit all information above before the application is processed.',
+
+  id_type: 'ID Type',
+  select_id_type: 'Select ID Type',
+  taiwan_id: 'Taiwan ID',
+  taiwan_id_back: 'Taiwan ID Back',
+  arc: 'Residence Permit (ARC)',
+  arc_back: 'Residence Permit (ARC) Back',
+  passport: 'Passport',
+
+  id_number: 'Taiwan ID Number',
+  id_number_ex: 'e.g. A234567890',
+  id_number_warning:
+    'In order to prevent money laundering and to process customer refunds, Kestrova members must fill out their ID numbers when registering to buy or sell bitcoin.',
+  arc_number: 'ARC Number',
+  arc_number_ex: 'e.g. FA12345689',
+  passport_number: 'Passport Number',
+  passport_number_ex: 'e.g. 888800371',
+  name: 'Name',
+  name_warning: 'Enter your name as it appears on your bank account statement.',
+  birthday: 'Date of Birth',
+  mark_date: {
+    label: 'Date of Issuance',
+    year: 'ROC Year',
+    month: 'Month',
+    day: 'Day',
+  },
+  issue_area: 'Place of Issuance',
+  issue_area_tip: 'Please select the exactly identical option as shown on your national ID.',
+  mark_type: 'Type of Issuance',
+  initial: 'Initial issuance',
+  reissue: 'Re-issuance',
+  replace: 'Replacement',
+  nationality: 'Nationality',
+  country_code: 'Country Code',
+  select_country: 'Select a Country',
+  search_country: 'Search Country',
+  gender: 'Gender',
+  female: 'Female',
+  male: 'Male',
+  F: 'Female',
+  M: 'Male',
+  C: 'Corporate',
+  error_name: 'Please enter a real name and do not use numbers',
+  error_id_number: 'The ID Number is invalid',
+  error_birthday: 'Please enter complete birthday',
+
+  personal_info_desc: `To upgrade to Level 1, we need your identity information. It helps us ensure you’re real you, prevent fraud.\n\n${DATA_PROTECTION}`,
+  taiwan_id_desc: `To upgrade to Level 1, we need a digital copy of your government issued ID. It helps us ensure you’re real you, prevent fraud.\n\n${DATA_PROTECTION}`,
+  arc_desc: `To upgrade to Level 1, we need a digital copy of your <0>{{arc}}</0>. It helps us ensure you’re real you, prevent fraud.\n\n${DATA_PROTECTION}`,
+  arc_desc_arc: 'Alien Resident Certificate (ARC) ID',
+  selfie_with_id_desc:
+    'Please upload a selfie of you holding your ID and must write down "Only for Kestrova platform registration, 20YY/MM/DD" on the paper.',
+  secondary_id_tw_desc: `To upgrade to Level 1, you will have to submit the documents by one of the below methods.\n\n${DATA_PROTECTION}`,
+  secondary_id_desc: `To upgrade to Level 1, you will have to submit your passport.\n\n${DATA_PROTECTION}`,
+};

@@ -1,0 +1,4 @@
+export const nftContact = {
+  all_contacts_for_nft: 'All Contacts for {{protocol}}',
+  address_label: '{{protocol}} address',
+};

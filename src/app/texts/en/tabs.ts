@@ -1,0 +1,7 @@
+export const tabs = {
+  market: 'Market',
+  yield: 'Yield',
+  nft: 'NFT',
+  asset: 'Wallet',
+  profile: 'Profile',
+};

@@ -1,0 +1,33 @@
+export const validation = {
+  email_wrong_format: '^Invalid Email Address',
+  referral_wrong_length: '^Referral Code requires %{count} English letters or numbers minimum',
+  password_too_short: '^Password requires %{count} English letters or numbers minimum',
+  password_wrong_format:
+    '^Password requires at least one uppercase letter, one lowercase letter, and one number',
+  password_confirmation_not_match: '^Password does not match',
+  old_password_is_equal_to_new: '^Password is equal to new one',
+  name_wrong_format: '^Name must be filled in. It cannot include numbers or special characters',
+  birthday_too_small: '^Age must be greater than 18',
+  identity_number_wrong_format: '^Invalid ID number',
+  arc_number_wrong_format: '^Invalid ARC number',
+  address_required: '^Address must be filled in',
+  phone_number_wrong_length: '^Mobile phone number must be between {{min}} ~ {{max}} digits',
+  sms_code_wrong_length: '^Confirmation Code must be %{count} digits',
+  bank_code_required: '^Bank code must be filled in',
+  bank_branch_code_required: '^Branch code must be filled in',
+  bank_account_wrong_length: '^Account number must be between {{min}} ~ {{max}} digits',
+  union_bank_usd_account_wrong_length: '^Account number must be 12 digits',
+  union_bank_usd_account_branch_code:
+    '^Please verify the selected branch matches with your bank account branch.',
+  union_bank_usd_account_usd_account:
+    '^Please input the foreign currency (USD) bank account numbers only.',
+  nationality_required: '^Nationality must be filled in',
+  gender_required: '^Gender must be filled in',
+  id_mark_date_required: '^Date of Issuance must be filled in',
+  id_issue_area_required: '^Place of Issuance must be filled in',
+  id_mark_type_required: '^Type of Issuance must be filled in',
+  carrier_type_required: '^Please select a carrier type',
+  phone_barcode_wrong_format: '^Invalid phone barcode',
+  employer_id_wrong_format: '^Invalid employer identification number',
+  npo_code_wrong_format: '^Invalid NPO code',
+};

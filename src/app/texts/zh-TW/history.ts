@@ -1,0 +1,35 @@
+import type { Texts } from '../texts';
+import type { history as en } from '../en/history';
+
+export const history: Texts<typeof en> = {
+  header_title: '歷史紀錄',
+  orders: '買賣',
+  transactions: '轉帳',
+  yield: 'Ravilo',
+  stake: '鎖倉',
+  nft: 'NFT',
+  zuvio: '支付',
+  bought: '購入 {{name}}',
+  sold: '售出 {{name}}',
+  received: '接收 {{name}}',
+  sent: '發送 {{name}}',
+  withdraw: '出金 {{name}}',
+  deposit: '入金 {{name}}',
+  from: '發送方',
+  to: '接收方',
+  deposit_to: '入金至',
+  external_address: '{{name}}地址',
+  no_record: '無歷史紀錄',
+  sure_to_cancel_withdrawal: '確認取消提領？',
+  withdrawal_cancelled: '已取消提領',
+  orders_tabs: { token: '加密貨幣', nft: 'NFT' },
+  transactions_tabs: { token: '加密貨幣', nft: 'NFT' },
+  label: {
+    receive: 'deposit',
+    send: 'withdraw',
+    withdraw: 'withdraw',
+    buy: 'buy',
+    sell: 'sell',
+    recurring_order: 'recurring',
+  },
+};

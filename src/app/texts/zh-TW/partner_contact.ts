@@ -1,0 +1,7 @@
+import type { Texts } from '../texts';
+import type { partner_contact as en } from '../en/partner_contact';
+
+export const partner_contact: Texts<typeof en> = {
+  title: '新增聯絡人',
+  desc: '已新增聯絡人',
+};

@@ -1,0 +1,36 @@
+import type { Texts } from '../texts';
+import type { secondary_id as en } from '../en/secondary_id';
+
+export const secondary_id: Texts<typeof en> = {
+  nav_title: '上傳{{type}}',
+  selfie_with: '手持{{type}}自拍照',
+  taiwan_id: '身分證正面',
+  taiwan_id_back: '身分證背面',
+  arc: ' 居留證正面',
+  arc_back: '居留證背面',
+  passport: '護照',
+  health_id_card: '健保卡',
+  drivers_license: '駕照',
+  phone_bill: '電信帳單',
+  selfie_with_id: '手持證件自拍照',
+  corp: {
+    taiwan_id: '身分證 / 居留證',
+    passport: '護照',
+  },
+  for_kestrova_only: 'for Kestrova only',
+  zoom_tip: '請放大檢視，確認證件清晰可辨。',
+  confirm_upload: '確定要上傳照片嗎？',
+  phone_bill_note: '變更手機號碼時，須重新上傳第二證件。',
+  reupload_id: '重新上傳',
+  reupload_id_warning: '您的資料正在審核中，確定要重新上傳嗎？',
+  kyc_file_submitted: ' {{type}}已上傳',
+  see_example: '電信帳單範例',
+  sample_desp_1: '帳單日期需為',
+  sample_desp_2: '三個月內',
+  sample_desp_3: '，並請注意照片中包含',
+  sample_desp_4: '電話號碼，名字，以及電信業者商標。',
+  carrier_1: '中華電信',
+  carrier_2: '台灣大哥大',
+  carrier_3: '遠傳',
+  carrier_4: '台灣之星',
+};

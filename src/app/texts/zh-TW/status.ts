@@ -1,0 +1,31 @@
+import type { Texts } from '../texts';
+import type { status as en } from '../en/status';
+
+export const status: Texts<typeof en> = {
+  PENDING: '等待中',
+  SELL_PENDING: '等待匯款中',
+  CANCELLED: '已取消',
+  FINAL: '成功',
+  SENT: '已送出',
+  FAILURE: '失敗',
+  FRAUD: '詐欺',
+  CHECKED: '成功',
+  SETTLED: '成功',
+  BLOCKED: '匯款失敗',
+  CANCELLED_BY_RECIPIENT: '取消',
+  CANCELLED_BY_SENDER: '取消',
+  UNCLAIMED: '未領取',
+  PROCESSING: '處理中',
+  UNKNOWN: '處理中',
+  RETRYABLE: '處理中',
+  KGI_POSSIBLE_FAILED: '處理中',
+  OVERDUE: '已逾時',
+  FUNDRAISING: '圈存購買Ravilo產品',
+  SUBMITTING: '送出中',
+  CONFIRMED: '已確認',
+  SUBMITTED: '已送出',
+  DONE: '成功',
+  REFUNDED: '已退款',
+  REFUNDING: '退款中',
+  SUSPECT: '處理中',
+};

@@ -1,0 +1,33 @@
+import type { Texts } from '../texts';
+import type { validation as en } from '../en/validation';
+
+export const validation: Texts<typeof en> = {
+  email_wrong_format: '^信箱地址格式不符',
+  referral_wrong_length: '^推薦碼需要至少 %{count} 個字母或數字',
+  password_too_short: '^密碼需要至少 %{count} 個字母或數字',
+  password_wrong_format: '^密碼需要包含大小寫英文與數字各一個',
+  password_confirmation_not_match: '^重複輸入密碼不相符',
+  old_password_is_equal_to_new: '^新密碼不可與舊密碼相同',
+  name_wrong_format: '^姓名爲必填，不可包含數字或特殊符號',
+  birthday_too_small: '^年齡須大於 18 歲',
+  identity_number_wrong_format: '^證件號碼格式不符',
+  arc_number_wrong_format: '^ARC 證件號碼格式不符',
+  address_required: '^地址爲必填',
+  phone_number_wrong_length: '^手機號碼長度需介於 {{min}} ~ {{max}} 位數字',
+  sms_code_wrong_length: '^驗證碼為 %{count} 位數字',
+  bank_code_required: '^銀行代碼爲必填',
+  bank_branch_code_required: '^分行代碼爲必填',
+  bank_account_wrong_length: '^銀行帳戶長度需介於 {{min}} ~ {{max}} 位數字',
+  union_bank_usd_account_wrong_length: '^銀行帳戶長度需為 12 位數字',
+  union_bank_usd_account_branch_code: '^請確認您選定之分行與帳號分行相符',
+  union_bank_usd_account_usd_account: '^請輸入聯邦外幣（美元）帳號',
+  nationality_required: '^國籍為必填',
+  gender_required: '^性別為必填',
+  id_mark_date_required: '^請選擇發證日期',
+  id_issue_area_required: '^請選擇發證地點',
+  id_mark_type_required: '^請選擇發證類型',
+  carrier_type_required: '^請選擇載具類型',
+  phone_barcode_wrong_format: '^無效的載具條碼',
+  employer_id_wrong_format: '^無效的統一編號',
+  npo_code_wrong_format: '^無效的捐贈碼',
+};

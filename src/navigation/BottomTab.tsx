@@ -1,0 +1,135 @@
+import {
+  createBottomTabNavigator,
+  type BottomTabNavigationOptions,
+} from '@react-navigation/bottom-tabs';
+import { DEVICE_LAYOUT, SvgIcon, themes } from 'kestrova-native-ui';
+import type { ComponentType } from 'react';
+import { Platform, View } from 'react-native';
+import { getAuth } from '@/api/records/session';
+import { translate, useTranslate } from '@/app/services/i18n';
+import { NavigationService } from '@/app/services/navigation';
+import type { TextKey } from '@/app/texts/texts';
+import { LandingScreen } from '@/screens/market';
+import { NotificationBadge } from '@/widgets/NotificationBadge';
+import { Frozen } from './Frozen';
+import * as tabs from './tabs';
+
+const { palette, defaultNavigationOptions } = themes.light;
+const showsBar = DEVICE_LAYOUT.isMobile || DEVICE_LAYOUT.isTabletApp;
+
+type Tab = {
+  screen: ComponentType<never> | { config: object };
+  label: TextKey;
+  icon: string;
+  testID: string;
+  path?: string;
+  /** The screen beneath whatever a link opens in the tab. */
+  initial?: string;
+  badge?: boolean;
+  options?: () => BottomTabNavigationOptions;
+};
+
+const toTab = ({ screen, label, icon, testID, path, initial, badge, options }: Tab) => ({
+  screen: screen as ComponentType,
+  linking: { ...(path && { path }), ...(initial && { initialRouteName: initial }) },
+  options: () => ({
+    tabBarLabel: translate(label),
+    tabBarIcon: ({ color }: { color: string }) => (
+      <View>
+        <SvgIcon name={icon} color={color} />
+        {badge && <NotificationBadge />}
+      </View>
+    ),
+    tabBarButtonTestID: testID,
+    ...(badge && { tabBarAccessibilityLabel: testID }),
+    ...options?.(),
+  }),
+});
+
+/** The wallet is for members: whoever isn't one yet is led to the step that is missing. */
+function openWallet(event: { preventDefault: () => void }) {
+  event.preventDefault();
+  const { accessToken, isActivated } = getAuth();
+  if (!accessToken) NavigationService.navigate('SignInModal', { screen: 'SignIn' });
+  else if (isActivated === false) NavigationService.navigate('EmailVerificationModal');
+  else NavigationService.navigate('AssetTab', { screen: 'Asset' });
+}
+
+export const BottomTab = createBottomTabNavigator({
+  screenOptions: {
+    headerShown: false,
+    freezeOnBlur: true,
+    tabBarActiveTintColor: palette.tabBarItemTintColor,
+    tabBarInactiveTintColor: palette.tabBarItemColor,
+    // Chinese characters are taller than the line that the bar gives its labels.
+    tabBarLabelStyle: { fontSize: 11, lineHeight: 15 },
+    tabBarStyle: {
+      backgroundColor: palette.tabBarColor,
+      borderTopColor: palette.tabBarBorderColor,
+      ...(!showsBar && { display: 'none' }),
+    },
+  },
+  screenLayout: ({ children }) => <Frozen>{children}</Frozen>,
+  screens: {
+    // The web site's front page; a phone starts with the market.
+    ...(!showsBar && {
+      Landing: {
+        screen: LandingScreen,
+        linking: { path: '' },
+        options: () => ({ title: translate('landing:title') }),
+      },
+    }),
+    MarketTab: toTab({
+      screen: tabs.MarketTab,
+      label: 'tabs:market',
+      icon: 'nav-market',
+      testID: 'btn_market',
+      initial: showsBar ? 'Market' : undefined,
+    }),
+    YieldTab: toTab({
+      screen: tabs.YieldTab,
+      label: 'tabs:yield',
+      icon: 'nav-lending',
+      testID: 'btn_yield',
+      initial: 'Lending',
+    }),
+    NftMarketTab: toTab({
+      screen: tabs.NftMarketScreen,
+      label: 'tabs:nft',
+      icon: 'nav-nft',
+      testID: 'btn_nft',
+      path: 'nft_market',
+      options: () => ({
+        ...(DEVICE_LAYOUT.isMobile && {
+          headerShown: true,
+          headerTitleAlign: 'center',
+          headerStyle: defaultNavigationOptions.headerStyle,
+          headerTintColor: defaultNavigationOptions.headerTintColor,
+        }),
+        title: translate('nft_market:title'),
+        ...(Platform.OS === 'ios' && { tabBarItemStyle: { display: 'none' } }),
+      }),
+    }),
+    AssetTab: {
+      ...toTab({
+        screen: tabs.AssetTab,
+        label: 'tabs:asset',
+        icon: 'nav-wallet',
+        testID: 'btn_asset',
+        initial: 'Asset',
+      }),
+      listeners: { tabPress: openWallet },
+    },
+    ProfileTab: toTab({
+      screen: tabs.ProfileTab,
+      label: 'tabs:profile',
+      icon: 'nav-account',
+      testID: 'btn_profile',
+      initial: 'Profile',
+      badge: true,
+    }),
+  },
+}).with(({ Navigator }) => {
+  useTranslate();
+  return <Navigator />;
+});

@@ -1,0 +1,88 @@
+import { useTheme } from 'kestrova-native-ui';
+import { StyleSheet, Text, View } from 'react-native';
+import { useAuth } from '@/api/records/session';
+import { useTranslate } from '@/app/services/i18n';
+import type { RouteName, RouteParams } from '@/app/services/routes';
+import type { TextKey } from '@/app/texts/texts';
+import { LinkTo } from '@/widgets/LinkTo';
+
+type Entry = { label: TextKey; route: RouteName; params?: RouteParams[RouteName] };
+
+const TABS: Entry[] = [
+  { label: 'nav:tabs.market', route: 'MarketTab', params: { screen: 'Market' } },
+  { label: 'nav:tabs.yield', route: 'YieldTab' },
+  { label: 'nav:tabs.nft', route: 'NftMarketTab' },
+  { label: 'nav:tabs.asset', route: 'AssetTab' },
+];
+
+/** Tells the screens that the header opened them: it stands above them, so they need no way out. */
+const fromHeader = { isFromDesktopHeader: true };
+
+const MEMBER: Entry[] = [
+  {
+    label: 'history:header_title',
+    route: 'HistoryModal',
+    params: { screen: 'History', params: fromHeader },
+  },
+  {
+    label: 'nav:user.accountLevels',
+    route: 'MemberTypeModal',
+    params: { screen: 'MemberType', params: fromHeader },
+  },
+  { label: 'nav:tabs.profile', route: 'ProfileTab' },
+];
+
+const VISITOR: Entry[] = [
+  { label: 'landing:logIn', route: 'SignInModal', params: { screen: 'SignIn' } },
+  { label: 'landing:signUp', route: 'SignUpModal' },
+];
+
+/** The wide page's way around, in place of the tab bar. */
+export function DesktopHeader() {
+  const { palette } = useTheme();
+  const { isAuth } = useAuth();
+  return (
+    <View role="navigation" style={[styles.header, { borderColor: palette.divider }]}>
+      <LinkTo routeName="Landing">
+        <Text style={[styles.logo, { color: palette.primaryColor }]}>Kestrova</Text>
+      </LinkTo>
+      {TABS.map((entry) => (
+        <HeaderLink key={entry.label} {...entry} />
+      ))}
+      <View style={styles.gap} />
+      {(isAuth ? MEMBER : VISITOR).map((entry) => (
+        <HeaderLink key={entry.label} {...entry} />
+      ))}
+    </View>
+  );
+}
+
+function HeaderLink({ label, route, params }: Entry) {
+  const t = useTranslate();
+  const { palette } = useTheme();
+  return (
+    <LinkTo
+      routeName={route}
+      params={params}
+      style={styles.link}
+      hoverStyle={{ backgroundColor: palette.primaryBgColor }}
+    >
+      <Text style={[styles.text, { color: palette.highlightedTextColor }]}>{t(label)}</Text>
+    </LinkTo>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 64,
+    paddingHorizontal: 24,
+    backgroundColor: 'white',
+    borderBottomWidth: 1,
+  },
+  logo: { marginRight: 24, fontSize: 24, fontWeight: '500', letterSpacing: -0.5 },
+  gap: { flex: 1 },
+  link: { paddingHorizontal: 14, paddingVertical: 8, borderRadius: 4 },
+  text: { fontSize: 15 },
+});

@@ -1,0 +1,71 @@
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { DEVICE_LAYOUT, themes } from 'kestrova-native-ui';
+import { useRef } from 'react';
+import { Platform } from 'react-native';
+import { Analytics } from '@/app/services/analytics';
+import { addBreadcrumb, traceNavigation } from '@/app/services/errorReports';
+import { NavigationService } from '@/app/services/navigation';
+import { plainParams } from '@/app/services/plainParams';
+import { DesktopHeader } from './DesktopHeader';
+import { LINKING_CONFIG } from './links';
+import { RootStack } from './RootStack';
+
+const { navigationRef } = NavigationService;
+const { palette } = themes.light;
+const RootNavigator = RootStack.getComponent();
+
+const regular = { fontFamily: 'Roboto', fontWeight: '400' } as const;
+const medium = { fontFamily: 'Roboto-Medium', fontWeight: '500' } as const;
+
+const theme = {
+  ...DefaultTheme,
+  fonts: { regular, medium, bold: medium, heavy: medium },
+  colors: {
+    ...DefaultTheme.colors,
+    background: palette.primaryBgColor,
+    card: palette.navigationBarColor,
+  },
+};
+
+/** Holds every screen, and tells analytics and the error reports which one is shown. */
+export function RootStackScreen() {
+  const lastName = useRef('');
+
+  function trackRoute() {
+    const { name = '', params } = navigationRef.getCurrentRoute() ?? {};
+    if (name && name !== lastName.current) {
+      Analytics.hitPage({ pageName: name });
+      addBreadcrumb({
+        category: 'navigate',
+        message: `navigate from "${lastName.current}" to "${name}"`,
+        data: plainParams(params),
+      });
+    }
+    lastName.current = name;
+  }
+
+  function start() {
+    traceNavigation(navigationRef);
+    NavigationService.checkQueuedNavigation();
+    trackRoute();
+  }
+
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      linking={LINKING_CONFIG}
+      theme={theme}
+      documentTitle={{ enabled: Platform.OS === 'web', formatter: documentTitle }}
+      // A route that isn't below the focused one is looked for in the whole tree.
+      navigationInChildEnabled
+      onReady={start}
+      onStateChange={trackRoute}
+    >
+      {!DEVICE_LAYOUT.isMobile && <DesktopHeader />}
+      <RootNavigator />
+    </NavigationContainer>
+  );
+}
+
+const documentTitle = (options?: object) =>
+  options && 'title' in options && options.title ? `${options.title} | Kestrova` : 'Kestrova';

@@ -1,0 +1,95 @@
+import { useNavigation, type StaticScreenProps } from '@react-navigation/native';
+import { QoxButton, SvgIcon, SvgMaintenance, useAppState, useTheme } from 'kestrova-native-ui';
+import { useLayoutEffect } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { graphQLClient } from '@/api/client/client';
+import { graphql } from '@/api/graphql';
+import { useTranslate } from '@/app/services/i18n';
+import { NavigationService } from '@/app/services/navigation';
+import type { RouteParams } from '@/app/services/routes';
+import { SOCIAL_PAGES, STATUS_PAGE } from '@/app/services/settings';
+import { openUrl } from '@/widgets/openUrl';
+
+const SERVER_STATUS_CHECK = graphql(`
+  query ServerStatusCheck {
+    me {
+      simpleUser {
+        id
+        accountLevel
+      }
+    }
+  }
+`);
+
+/** In both languages: whoever reads this may not have got as far as choosing one. */
+const NOTICE = [
+  '網站正進行停站維護，造成您的不便請見諒。',
+  '維護時間請查看公告，我們將盡速為您服務！',
+  '',
+  'The system is currently under maintenance to ensure the best trading experience.',
+  'Please check the announcements for our maintenance schedule.',
+  'Thank you for your understanding. We will be back soon!',
+].join('\n');
+
+const ICON_COLOR = '#F6513B';
+
+async function leaveWhenServed() {
+  const answer = await graphQLClient
+    .query({ query: SERVER_STATUS_CHECK, fetchPolicy: 'network-only' })
+    .catch(() => undefined);
+  if (answer) NavigationService.dismissAll();
+}
+
+type Props = StaticScreenProps<RouteParams['MaintenanceModal'] | undefined>;
+
+/** Covers the app while the server is being worked on, until it answers again. */
+export function MaintenanceScreen({ route }: Props) {
+  const t = useTranslate();
+  const { palette, styles: shared } = useTheme();
+  const navigation = useNavigation();
+  useLayoutEffect(() => navigation.setOptions({ headerShown: false }), [navigation]);
+  useAppState({ onForeground: leaveWhenServed, skipFirstForeground: true });
+
+  const text = { color: palette.highlightedTextColor, textAlign: 'center' } as const;
+  return (
+    <ScrollView style={shared.fill} contentContainerStyle={styles.content}>
+      <View style={styles.drawing}>
+        <SvgMaintenance />
+      </View>
+      <Text role="heading" style={[text, styles.title]}>
+        Kestrova 系統升級中
+      </Text>
+      <Text style={[text, styles.message]}>{route.params?.message || NOTICE}</Text>
+      <QoxButton
+        title="維修公告 Announcements"
+        style={styles.button}
+        buttonStyle={{ height: 48 }}
+        textStyle={styles.buttonText}
+        onPress={() =>
+          NavigationService.navigateWebView(t('common:announcement'), t('common:maintenanceURL'))
+        }
+      />
+      <View style={styles.icons}>
+        {SOCIAL_PAGES.map(({ name, icon, url }) => (
+          <Pressable key={name} role="link" aria-label={name} onPress={() => openUrl(url)}>
+            <SvgIcon name={icon} size={50} color={ICON_COLOR} />
+          </Pressable>
+        ))}
+      </View>
+      <Text role="link" style={styles.status} onPress={() => openUrl(STATUS_PAGE)}>
+        系統狀態 System Status
+      </Text>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, justifyContent: 'center', alignItems: 'center', padding: 32 },
+  drawing: { marginTop: 30, marginBottom: 32 },
+  title: { fontSize: 19, fontWeight: '500', marginBottom: 16 },
+  message: { fontSize: 15, lineHeight: 22, marginBottom: 32 },
+  button: { width: 343, maxWidth: '100%', marginBottom: 40 },
+  buttonText: { color: 'white', fontSize: 17, fontWeight: '600' },
+  icons: { flexDirection: 'row', gap: 30 },
+  status: { marginTop: 50, color: '#327bdd', fontSize: 15 },
+});

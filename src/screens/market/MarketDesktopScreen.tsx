@@ -1,0 +1,118 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { MLoadingSpinner, SvgIcon, useTheme } from 'kestrova-native-ui';
+import { useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
+import { DEFAULT_CURRENCY } from '@/api/currency';
+import { useAvailableCurrencies } from '@/api/records/currencies';
+import { useTranslate } from '@/app/services/i18n';
+import type { RouteParams } from '@/app/services/routes';
+import { BuySellButtons } from './parts/BuySellButtons';
+import { CurrencyLink } from './parts/CurrencyLink';
+import { MarketCurrencyRow } from './parts/MarketCurrencyRow';
+import { openPriceAlert } from './parts/openPriceAlert';
+import { RangeSelector } from './parts/RangeSelector';
+import { TrendView } from './parts/TrendView';
+import { matching } from './rules';
+
+type Props = StaticScreenProps<Partial<RouteParams['MarketDetail']> | undefined>;
+
+/** A wide page's market: all coins at the left, the chosen one at the right. */
+export function MarketDesktopScreen({ route }: Props) {
+  const t = useTranslate();
+  const { palette, styles: shared } = useTheme();
+  const { data: available } = useAvailableCurrencies();
+  const asked = route.params?.currency;
+  const currency = asked && available.includes(asked) ? asked : DEFAULT_CURRENCY;
+
+  if (available.length === 0) return <MLoadingSpinner />;
+  return (
+    <ScrollView
+      style={{ backgroundColor: palette.secondaryBgColor }}
+      contentContainerStyle={styles.page}
+    >
+      <View style={[styles.block, { borderColor: palette.divider }]}>
+        <CurrencyList available={available} selected={currency} />
+        <View style={[styles.detail, { borderColor: palette.divider }]}>
+          <View style={[styles.bar, { borderColor: palette.divider }]}>
+            <MarketCurrencyRow currency={currency} isTitle />
+            <Pressable
+              role="button"
+              aria-label={t('price_alert:create')}
+              style={styles.bell}
+              onPress={() => void openPriceAlert(currency)}
+            >
+              <SvgIcon name="icon-add-notification" size={25} color={palette.textColor} />
+            </Pressable>
+            <View style={shared.fill} />
+            <View style={styles.buttons}>
+              <BuySellButtons currency={currency} />
+            </View>
+          </View>
+          <View style={shared.fill}>
+            <TrendView key={currency} currency={currency} />
+            <View style={styles.ranges}>
+              <RangeSelector />
+            </View>
+          </View>
+        </View>
+      </View>
+      <Text style={[styles.footnote, { color: palette.tipTextColor }]}>
+        {t('trade:market_price_footnote')}
+      </Text>
+    </ScrollView>
+  );
+}
+
+type CurrencyListProps = { available: string[]; selected: string };
+
+function CurrencyList({ available, selected }: CurrencyListProps) {
+  const t = useTranslate();
+  const { palette, styles: shared } = useTheme();
+  const [filter, setFilter] = useState('');
+  return (
+    <View style={styles.list}>
+      <View style={[styles.bar, { borderColor: palette.divider }]}>
+        <SvgIcon name="icon-search" size={22} color={palette.tabBarItemColor} />
+        <TextInput
+          value={filter}
+          onChangeText={setFilter}
+          placeholder={t('yield:filter_placeholder')}
+          placeholderTextColor={palette.placeholderColor}
+          aria-label={t('yield:filter_placeholder')}
+          autoCapitalize="characters"
+          autoCorrect={false}
+          style={[styles.filter, { color: palette.highlightedTextColor }]}
+        />
+        {filter !== '' && (
+          <Pressable role="button" aria-label={t('cancel')} onPress={() => setFilter('')}>
+            <SvgIcon name="ion-ios-close-circle" size={22} color={palette.tabBarItemColor} />
+          </Pressable>
+        )}
+      </View>
+      <ScrollView style={shared.fill}>
+        {matching(available, filter).map((code) => (
+          <CurrencyLink key={code} currency={code} isSelected={code === selected} />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', paddingTop: 40, paddingBottom: 40, minWidth: 1058 },
+  block: { flexDirection: 'row', height: 680, borderWidth: 1, borderRadius: 4 },
+  list: { width: 230 },
+  detail: { width: 796, borderLeftWidth: 1 },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 64,
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+  },
+  filter: { flex: 1, minWidth: 0, marginHorizontal: 8, height: 40, fontSize: 15, outlineWidth: 0 },
+  bell: { marginHorizontal: 10 },
+  buttons: { width: 232 },
+  ranges: { position: 'absolute', top: 18, right: 20, width: 232 },
+  footnote: { width: 1026, marginTop: 16, fontSize: 12 },
+});

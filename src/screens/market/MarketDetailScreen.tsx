@@ -1,0 +1,61 @@
+import { useNavigation, type StaticScreenProps } from '@react-navigation/native';
+import { HeaderButtons, HeaderIcon, MLoadingSpinner, useTheme } from 'kestrova-native-ui';
+import { useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAvailableCurrencies } from '@/api/records/currencies';
+import { useTranslate } from '@/app/services/i18n';
+import type { RouteParams } from '@/app/services/routes';
+import { useCurrencyName } from '@/widgets/market/useCurrencyName';
+import { BuySellButtons } from './parts/BuySellButtons';
+import { openPriceAlert } from './parts/openPriceAlert';
+import { RangeSelector } from './parts/RangeSelector';
+import { TrendView } from './parts/TrendView';
+
+/** One coin: its live prices, their history, and the way to buy and to sell it. */
+export function MarketDetailScreen({ route }: StaticScreenProps<RouteParams['MarketDetail']>) {
+  const { currency, oneDayTrendColor } = route.params;
+  const t = useTranslate();
+  const { palette } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const navigation = useNavigation();
+  const { data: available } = useAvailableCurrencies();
+  const name = useCurrencyName(currency);
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      title: `${name} (${currency})`,
+      headerRight: () => (
+        <HeaderButtons>
+          <HeaderIcon
+            name="icon-add-notification"
+            aria-label={t('price_alert:create')}
+            onPress={() => void openPriceAlert(currency)}
+          />
+        </HeaderButtons>
+      ),
+    });
+  }, [navigation, t, name, currency]);
+
+  if (!available.includes(currency)) return <MLoadingSpinner />;
+  return (
+    <View
+      style={[
+        styles.screen,
+        { backgroundColor: palette.secondaryBgColor, paddingBottom: bottom + 16 },
+      ]}
+    >
+      <TrendView currency={currency} oneDayTrendColor={oneDayTrendColor} />
+      <View style={styles.actions}>
+        <RangeSelector />
+        <BuySellButtons currency={currency} textStyle={styles.button} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  actions: { gap: 16, paddingHorizontal: 16, paddingTop: 8 },
+  button: { fontSize: 18 },
+});

@@ -1,0 +1,97 @@
+import { useQuery } from '@apollo/client/react';
+import { DEVICE_LAYOUT, WelcomeIllustration } from 'kestrova-native-ui';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  Platform,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  View,
+  type ScrollViewInstance,
+} from 'react-native';
+import { onLanguageChanged } from '@/app/services/i18n';
+import { GET_CAMPAIGNS } from '../documents';
+import { CampaignBanner } from './CampaignBanner';
+
+const NEXT_AFTER = 10_000;
+
+const SIZES = {
+  mini: { width: DEVICE_LAYOUT.window.width, height: DEVICE_LAYOUT.window.width * 0.512 },
+  full: { width: 960, height: 216 },
+};
+
+/** The running campaigns, sliding by themselves. */
+export function CampaignCarousel({ isMini = false }: { isMini?: boolean }) {
+  const size = isMini ? SIZES.mini : SIZES.full;
+  const { data, loading, refetch } = useQuery(GET_CAMPAIGNS);
+  const campaigns = data?.campaigns ?? [];
+  const strip = useRef<ScrollViewInstance>(null);
+  const [shown, setShown] = useState(0);
+
+  // Campaigns come in the language of the request.
+  useEffect(() => onLanguageChanged(() => void refetch()), [refetch]);
+
+  function show(index: number) {
+    strip.current?.scrollTo({ x: index * size.width, animated: true });
+    setShown(index);
+  }
+  const showNext = useEffectEvent(() => show((shown + 1) % campaigns.length));
+  useEffect(() => {
+    if (campaigns.length < 2) return;
+    const timer = setTimeout(showNext, NEXT_AFTER);
+    return () => clearTimeout(timer);
+  }, [campaigns.length, shown]);
+
+  if (campaigns.length === 0) {
+    return (
+      <View style={[styles.frame, size]}>
+        {isMini && !loading && <WelcomeIllustration {...size} />}
+      </View>
+    );
+  }
+  return (
+    <View style={[styles.frame, { width: size.width }]}>
+      <ScrollView
+        ref={strip}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEnabled={Platform.OS !== 'web'}
+        style={size}
+        onMomentumScrollEnd={({ nativeEvent }) =>
+          setShown(Math.round(nativeEvent.contentOffset.x / size.width))
+        }
+      >
+        {campaigns.map((item, index) => (
+          <CampaignBanner key={index} item={item} isMini={isMini} size={size} />
+        ))}
+      </ScrollView>
+      <View style={isMini ? styles.miniDots : styles.dots}>
+        {campaigns.map(({ name }, index) =>
+          isMini ? (
+            <View key={index} style={[styles.miniDot, index !== shown && styles.hiddenMiniDot]} />
+          ) : (
+            <Pressable
+              key={index}
+              role="button"
+              aria-label={name ?? undefined}
+              hitSlop={6}
+              style={[styles.dot, index !== shown && styles.hiddenDot]}
+              onPress={() => show(index)}
+            />
+          ),
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { alignSelf: 'center', overflow: 'hidden' },
+  miniDots: { position: 'absolute', right: 16, bottom: 32, flexDirection: 'row' },
+  miniDot: { width: 9, height: 3, marginHorizontal: 2, backgroundColor: 'white' },
+  hiddenMiniDot: { opacity: 0.4 },
+  dots: { flexDirection: 'row', justifyContent: 'center', gap: 8, paddingVertical: 12 },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: 'rgb(221, 76, 74)' },
+  hiddenDot: { backgroundColor: 'rgb(220, 220, 220)' },
+});

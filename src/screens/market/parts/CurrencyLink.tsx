@@ -1,0 +1,72 @@
+import { AnimatedNumber, useTheme } from 'kestrova-native-ui';
+import { StyleSheet, Text, View } from 'react-native';
+import { FIAT_CURRENCY, fiatPrecision } from '@/api/currency';
+import { useFiatCurrency } from '@/api/records/currencies';
+import { LOADING_PLACEHOLDER } from '@/api/domain';
+import { useStreamPrice } from '@/api/stream/StreamProvider';
+import { LinkTo } from '@/widgets/LinkTo';
+import { numberToPercentageWithSign, useChangeColor } from '@/widgets/market/dailyChange';
+import { MarketCurrencyRow } from './MarketCurrencyRow';
+
+type CurrencyLinkProps = { currency: string; isSelected: boolean };
+
+/** One coin of the wide page's list, which leads to its detail. */
+export function CurrencyLink({ currency, isSelected }: CurrencyLinkProps) {
+  const { palette } = useTheme();
+  return (
+    <LinkTo
+      routeName="MarketDetail"
+      params={{ currency }}
+      aria-current={isSelected ? 'page' : undefined}
+      style={[
+        styles.link,
+        { borderColor: palette.divider },
+        isSelected && { backgroundColor: palette.primaryBgColor },
+      ]}
+      hoverStyle={{ backgroundColor: palette.background }}
+    >
+      <MarketCurrencyRow currency={currency} />
+      <MarketPrice currency={currency} />
+    </LinkTo>
+  );
+}
+
+function MarketPrice({ currency }: { currency: string }) {
+  const { palette } = useTheme();
+  const fiat = useFiatCurrency();
+  const { isLoaded, avgPrice, dailyChange } = useStreamPrice(currency, fiat);
+  const color = useChangeColor(dailyChange);
+  const priceStyle = [styles.price, { color: palette.highlightedTextColor }];
+  return (
+    <>
+      <View style={styles.row}>
+        <Text style={[styles.symbol, { color: palette.tipTextColor }]}>
+          {FIAT_CURRENCY[fiat].dollarSymbol}{' '}
+        </Text>
+        {isLoaded ? (
+          <AnimatedNumber
+            value={avgPrice}
+            precision={fiatPrecision(currency, fiat)}
+            style={priceStyle}
+          />
+        ) : (
+          <Text style={priceStyle}>{LOADING_PLACEHOLDER}</Text>
+        )}
+      </View>
+      <View style={styles.row}>
+        <Text style={[styles.change, { color: palette.tipTextColor }]}>24h </Text>
+        <Text style={[styles.change, { color }]}>
+          {isLoaded ? numberToPercentageWithSign(dailyChange) : LOADING_PLACEHOLDER}
+        </Text>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: { padding: 16, borderBottomWidth: 1 },
+  row: { flexDirection: 'row', alignItems: 'baseline', marginTop: 4 },
+  symbol: { fontSize: 13 },
+  price: { fontSize: 24, fontWeight: '500', fontVariant: ['tabular-nums'] },
+  change: { fontSize: 13, fontVariant: ['tabular-nums'] },
+});

@@ -1,0 +1,107 @@
+import { QoxButton, QoxCurrencyText, SvgIcon, useTheme } from 'kestrova-native-ui';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { FIAT_CURRENCY } from '@/api/currency';
+import { HIDDEN_BALANCE } from '@/api/domain';
+import { useMarketTotal } from '@/api/money/useMarketTotal';
+import { updateRecord, useRecord } from '@/api/records/records';
+import { useAuth } from '@/api/records/session';
+import { useTranslate } from '@/app/services/i18n';
+import { openSignIn } from '@/widgets/guards';
+
+/** The member's total, or a welcome. */
+export function MarketHeader() {
+  const { palette } = useTheme();
+  const { isAuth } = useAuth();
+  return (
+    <View style={[styles.card, { backgroundColor: palette.secondaryBgColor }]}>
+      {isAuth ? <TotalBalance /> : <Welcome />}
+    </View>
+  );
+}
+
+function TotalBalance() {
+  const t = useTranslate();
+  const { palette } = useTheme();
+  const { hideAssets, fiatCurrency } = useRecord('preference');
+  const total = useMarketTotal(fiatCurrency);
+  const { dollarSymbol, precision } = FIAT_CURRENCY[fiatCurrency];
+  const style = [styles.total, { color: palette.highlightedTextColor }];
+  return (
+    <View style={styles.fill}>
+      <View style={styles.row}>
+        <Text style={[styles.text, { color: palette.textColor }]}>{t('asset:total_balance')}</Text>
+        <Pressable
+          role="switch"
+          aria-checked={hideAssets}
+          aria-label={t('asset:total_balance')}
+          hitSlop={20}
+          style={styles.eye}
+          onPress={() => updateRecord('preference', { hideAssets: !hideAssets })}
+        >
+          <SvgIcon
+            name={hideAssets ? 'icon-hidepw' : 'icon-showpw'}
+            size={20}
+            color={palette.textColor}
+          />
+        </Pressable>
+      </View>
+      {hideAssets ? (
+        <Text style={style}>{HIDDEN_BALANCE}</Text>
+      ) : (
+        <View style={styles.row}>
+          <Text style={style}>{dollarSymbol} </Text>
+          <QoxCurrencyText precision={precision} style={style}>
+            {total}
+          </QoxCurrencyText>
+        </View>
+      )}
+    </View>
+  );
+}
+
+function Welcome() {
+  const t = useTranslate();
+  const { palette } = useTheme();
+  return (
+    <>
+      <View style={styles.fill}>
+        <Text style={[styles.title, { color: palette.highlightedTextColor }]}>
+          {t('trade:header_title')}
+        </Text>
+        <Text style={[styles.text, { color: palette.textColor }]}>
+          {t('trade:header_subtitle')}
+        </Text>
+      </View>
+      <QoxButton
+        noUpperCase
+        title={t('trade:header_button')}
+        buttonStyle={styles.button}
+        textStyle={styles.buttonText}
+        onPress={() => openSignIn()}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 88,
+    marginHorizontal: 16,
+    // Lies over the lower edge of the campaigns.
+    marginTop: -20,
+    paddingHorizontal: 16,
+    paddingVertical: 16,
+    borderRadius: 8,
+    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.08)',
+  },
+  fill: { flex: 1 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  eye: { marginLeft: 8 },
+  text: { fontSize: 13, lineHeight: 18 },
+  title: { fontSize: 17, fontWeight: '500', marginBottom: 4 },
+  total: { marginTop: 4, fontSize: 24, fontWeight: '500' },
+  button: { height: 36, paddingHorizontal: 14 },
+  buttonText: { fontSize: 14, fontWeight: '500' },
+});

@@ -1,0 +1,70 @@
+import { AnimatedNumber, CryptoIcon, useTheme } from 'kestrova-native-ui';
+import { StyleSheet, Text, View } from 'react-native';
+import { FIAT_CURRENCY, fiatPrecision } from '@/api/currency';
+import { useFiatCurrency } from '@/api/records/currencies';
+import { LOADING_PLACEHOLDER } from '@/api/domain';
+import { useStreamPrice } from '@/api/stream/StreamProvider';
+import { LinkTo } from '@/widgets/LinkTo';
+import { numberToPercentageWithSign, useChangeColor } from '@/widgets/market/dailyChange';
+import { useCurrencyName } from '@/widgets/market/useCurrencyName';
+
+/** One coin on the front page. */
+export function PriceTile({ currency }: { currency: string }) {
+  const { palette } = useTheme();
+  const fiat = useFiatCurrency();
+  const { isLoaded, avgPrice, dailyChange } = useStreamPrice(currency, fiat);
+  const color = useChangeColor(dailyChange);
+  const text = { color: palette.highlightedTextColor };
+  return (
+    <LinkTo
+      routeName="MarketTab"
+      params={{ screen: 'MarketDetail', params: { currency } }}
+      style={[styles.tile, { borderColor: palette.divider }]}
+      hoverStyle={{ backgroundColor: palette.primaryBgColor }}
+    >
+      <CryptoIcon name={currency.toLowerCase()} size="S" />
+      <View style={styles.names}>
+        <Text style={[styles.code, text]}>{currency}</Text>
+        <Text numberOfLines={1} style={[styles.small, { color: palette.tipTextColor }]}>
+          {useCurrencyName(currency)}
+        </Text>
+      </View>
+      <View style={styles.prices}>
+        <View style={styles.price}>
+          <Text style={[styles.small, { color: palette.tipTextColor }]}>
+            {FIAT_CURRENCY[fiat].dollarSymbol}{' '}
+          </Text>
+          {isLoaded ? (
+            <AnimatedNumber
+              value={avgPrice}
+              precision={fiatPrecision(currency, fiat)}
+              style={[styles.code, styles.figures, text]}
+            />
+          ) : (
+            <Text style={text}>{LOADING_PLACEHOLDER}</Text>
+          )}
+        </View>
+        <Text style={[styles.small, styles.figures, { color }]}>
+          {isLoaded ? numberToPercentageWithSign(dailyChange) : LOADING_PLACEHOLDER}
+        </Text>
+      </View>
+    </LinkTo>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 68,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderRadius: 8,
+  },
+  names: { flex: 1, marginLeft: 12 },
+  prices: { alignItems: 'flex-end' },
+  price: { flexDirection: 'row', alignItems: 'baseline' },
+  code: { fontSize: 16, fontWeight: '500' },
+  small: { fontSize: 12, lineHeight: 17 },
+  figures: { fontVariant: ['tabular-nums'] },
+});

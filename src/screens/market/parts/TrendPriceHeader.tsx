@@ -1,0 +1,85 @@
+import { AnimatedNumber, formatTime, useResponsive, useTheme } from 'kestrova-native-ui';
+import { StyleSheet, Text, View } from 'react-native';
+import { FIAT_CURRENCY, fiatPrecision, type FiatCurrency } from '@/api/currency';
+import { LOADING_PLACEHOLDER } from '@/api/domain';
+import { useStreamPrice } from '@/api/stream/StreamProvider';
+import { useTranslate } from '@/app/services/i18n';
+import type { TrendPoint } from '@/widgets/trend/layout';
+import { usePriceTitle } from './usePriceTitle';
+
+type TrendPriceHeaderProps = {
+  currency: string;
+  fiatCurrency: FiatCurrency;
+  selected?: TrendPoint;
+};
+
+/** What the coin costs now, or what it cost at the selected point. */
+export function TrendPriceHeader({ currency, fiatCurrency, selected }: TrendPriceHeaderProps) {
+  const t = useTranslate();
+  const { palette } = useTheme();
+  const { isDesktop } = useResponsive();
+  const { bestBuyPrice, sellPrice, avgPrice } = useStreamPrice(currency, fiatCurrency);
+  usePriceTitle(currency, fiatCurrency, avgPrice);
+
+  const block = { currency, fiatCurrency };
+  return (
+    <View style={[styles.header, isDesktop && styles.desktop]}>
+      <View style={styles.blocks}>
+        {selected ? (
+          <Block {...block} label={t('trade:average_price')} price={selected.y} />
+        ) : (
+          <>
+            <Block {...block} label={t('trade:buy_price')} price={bestBuyPrice} isLive />
+            <Block {...block} label={t('trade:sell_price')} price={sellPrice} isLive />
+          </>
+        )}
+      </View>
+      <Text style={[styles.date, { color: palette.tipTextColor }]}>
+        {selected && formatTime(selected.x.getTime(), 'YYYY-MM-DD HH:mm')}
+      </Text>
+    </View>
+  );
+}
+
+type BlockProps = {
+  currency: string;
+  fiatCurrency: FiatCurrency;
+  label: string;
+  price: string | number;
+  isLive?: boolean;
+};
+
+function Block({ currency, fiatCurrency, label, price, isLive }: BlockProps) {
+  const { palette } = useTheme();
+  const { isDesktop } = useResponsive();
+  const style = [styles.price, { color: palette.highlightedTextColor }];
+  return (
+    <View style={[styles.block, isDesktop && styles.desktopBlock]}>
+      <Text style={[styles.label, { color: palette.textColor }]}>
+        {label} {FIAT_CURRENCY[fiatCurrency].dollarSymbol}
+      </Text>
+      {Number(price) === 0 ? (
+        <Text style={style}>{LOADING_PLACEHOLDER}</Text>
+      ) : (
+        <AnimatedNumber
+          value={price}
+          precision={fiatPrecision(currency, fiatCurrency)}
+          duration={isLive ? 0.2 : 0}
+          style={style}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { paddingTop: 20, paddingHorizontal: 16, alignItems: 'center' },
+  desktop: { alignItems: 'flex-start' },
+  blocks: { flexDirection: 'row' },
+  block: { minWidth: 150, alignItems: 'center' },
+  desktopBlock: { alignItems: 'flex-start' },
+  label: { fontSize: 13, lineHeight: 18 },
+  price: { marginTop: 4, fontSize: 24, fontWeight: '500', fontVariant: ['tabular-nums'] },
+  // Keeps its place when it is empty, so that the chart below doesn't move.
+  date: { height: 20, fontSize: 12, lineHeight: 20 },
+});

@@ -1,0 +1,84 @@
+import { useQuery } from '@apollo/client/react';
+import { MeasureLayout, MLoadingSpinner, useTheme } from 'kestrova-native-ui';
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { fiatPrecision } from '@/api/currency';
+import { useFiatCurrency } from '@/api/records/currencies';
+import { useRecord } from '@/api/records/records';
+import { useTranslate } from '@/app/services/i18n';
+import type { TrendPoint } from '@/widgets/trend/layout';
+import { transformTrendData } from '@/widgets/trend/transformTrendData';
+import { TrendChart } from '@/widgets/trend/TrendChart';
+import { GET_TREND } from '../documents';
+import { PRECISION_IN_HOUR } from '../rules';
+import { TrendPriceHeader } from './TrendPriceHeader';
+
+type TrendViewProps = {
+  currency: string;
+  /** The colour that the list gave the last day, so that both say the same. */
+  oneDayTrendColor?: string;
+};
+
+/** A coin's price over the chosen range; the point under the finger tells its own price. */
+export function TrendView({ currency, oneDayTrendColor }: TrendViewProps) {
+  const { palette } = useTheme();
+  const fiatCurrency = useFiatCurrency();
+  const { duration } = useRecord('preference');
+  const [selected, setSelected] = useState<TrendPoint>();
+  const { data, previousData, loading } = useQuery(GET_TREND, {
+    variables: {
+      currency: currency as never,
+      duration,
+      precisionInHour: PRECISION_IN_HOUR[duration],
+      fiatCurrency,
+    },
+    fetchPolicy: 'no-cache',
+  });
+  const trend = (data ?? previousData)?.trendByQuote;
+  // While another coin's answer is awaited, the last one's line would lie.
+  const points = trend?.baseCurrency === currency ? transformTrendData(trend.data) : [];
+  const isUp = (points.at(-1)?.y ?? 0) > (points[0]?.y ?? 0);
+  const own = isUp ? palette.bullColor : palette.bearColor;
+  const color = duration === 'DAY' && oneDayTrendColor ? oneDayTrendColor : own;
+
+  return (
+    <View style={styles.fill}>
+      <TrendPriceHeader currency={currency} fiatCurrency={fiatCurrency} selected={selected} />
+      <MeasureLayout>
+        {({ width, height }) => (
+          <>
+            <TrendChart
+              data={points}
+              width={width}
+              height={height}
+              precision={fiatPrecision(currency, fiatCurrency)}
+              strokeColor={color}
+              onIndexChange={setSelected}
+            />
+            {points.length < 2 && !loading && <NoData />}
+            {loading && (
+              <View style={StyleSheet.absoluteFill} pointerEvents="none">
+                <MLoadingSpinner />
+              </View>
+            )}
+          </>
+        )}
+      </MeasureLayout>
+    </View>
+  );
+}
+
+function NoData() {
+  const t = useTranslate();
+  const { palette } = useTheme();
+  return (
+    <View style={styles.noData}>
+      <Text style={{ color: palette.tipTextColor }}>{t('trade:no_data')}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  noData: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

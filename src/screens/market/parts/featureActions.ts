@@ -1,0 +1,32 @@
+import { STAGE } from '@/widgets/guards';
+import { useUserProfilesCache } from '@/api/profile';
+import { useAuth } from '@/api/records/session';
+import { useTranslate } from '@/app/services/i18n';
+import { NavigationService } from '@/app/services/navigation';
+import { goToMemberTypeScreen, openSignIn } from '@/widgets/guards';
+
+/** What the shortcuts below the market's header do for whoever presses them. */
+export function useFeatureActions() {
+  const t = useTranslate();
+  const { isAuth } = useAuth();
+  const { data } = useUserProfilesCache();
+  const level = data.user.accountLevel ?? STAGE.GUEST;
+
+  const signedIn = (action: () => void) => () => (isAuth ? action() : openSignIn());
+  const verified = (action: () => void) =>
+    signedIn(() => (level < STAGE.CAN_RECEIVE_AND_SEND ? goToMemberTypeScreen() : action()));
+
+  return {
+    isAgent: data.user.isZuvioAgent === true,
+    openRecurringOrders: signedIn(() =>
+      NavigationService.navigate('RecurringRequestModal', { screen: 'RecurringRequests' }),
+    ),
+    scanToPay: verified(() =>
+      NavigationService.navigate('QRCodeScannerModal', {
+        title: t('zuvio:scan_qr_code'),
+        handleBarCodeScanned: () => {},
+      }),
+    ),
+    collectPayment: verified(() => NavigationService.navigate('CollectPaymentModal')),
+  };
+}

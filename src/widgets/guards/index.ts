@@ -1,0 +1,10 @@
+export { handleEditPhone } from './handleEditPhone';
+export {
+  checkAccountLevel,
+  goToMemberTypeScreen,
+  handleKYC,
+  openEmailVerificationModal,
+} from './memberLevel';
+export { openSignIn } from './signInAndReturn';
+export { STAGE } from './stage';
+export { usePrerequisites } from './usePrerequisites';

@@ -1,0 +1,90 @@
+import { AnimatedNumber, CryptoIcon, useTheme } from 'kestrova-native-ui';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { fiatPrecision, type FiatCurrency } from '@/api/currency';
+import { LOADING_PLACEHOLDER } from '@/api/domain';
+import { useStreamPrice } from '@/api/stream/StreamProvider';
+import { NavigationService } from '@/app/services/navigation';
+import type { TrendPoint } from '../trend/layout';
+import { TrendChart } from '../trend/TrendChart';
+import { numberToPercentageWithSign, useChangeColor } from './dailyChange';
+import { useCurrencyName } from './useCurrencyName';
+
+const SPARKLINE = { top: 1, right: 0, bottom: 1, left: 0 };
+
+type SlimMarketCardProps = {
+  baseCurrency: string;
+  fiatCurrency: FiatCurrency;
+  /** The prices of the last day. */
+  data?: TrendPoint[];
+};
+
+/** One market of a list: its coin, its last day and its live price. */
+export function SlimMarketCard({ baseCurrency, fiatCurrency, data = [] }: SlimMarketCardProps) {
+  const { palette } = useTheme();
+  const { isLoaded, avgPrice, dailyChange } = useStreamPrice(baseCurrency, fiatCurrency);
+  const color = useChangeColor(dailyChange);
+  const priceStyle = [styles.price, { color: palette.highlightedTextColor }];
+  return (
+    <Pressable
+      role="link"
+      style={({ pressed }) => [styles.row, pressed && { backgroundColor: palette.primaryBgColor }]}
+      onPress={() =>
+        NavigationService.navigate('MarketDetail', {
+          currency: baseCurrency,
+          oneDayTrendColor: color,
+        })
+      }
+    >
+      <CryptoIcon name={baseCurrency.toLowerCase()} size="XS" />
+      <View style={styles.names}>
+        <Text
+          allowFontScaling={false}
+          style={[styles.code, { color: palette.highlightedTextColor }]}
+        >
+          {baseCurrency}
+        </Text>
+        <Text numberOfLines={2} style={[styles.name, { color: palette.tipTextColor }]}>
+          {useCurrencyName(baseCurrency)}
+        </Text>
+      </View>
+      <View style={styles.trend}>
+        <TrendChart
+          data={data}
+          width={56}
+          height={30}
+          margin={SPARKLINE}
+          strokeWidth={1.5}
+          strokeColor={color}
+          minMaxPoint={false}
+          showTimeAxis={false}
+          fillArea={false}
+        />
+      </View>
+      <View style={styles.prices}>
+        {isLoaded ? (
+          <AnimatedNumber
+            value={avgPrice}
+            precision={fiatPrecision(baseCurrency, fiatCurrency)}
+            style={priceStyle}
+          />
+        ) : (
+          <Text style={priceStyle}>{LOADING_PLACEHOLDER}</Text>
+        )}
+        <Text style={[styles.change, { color }]}>
+          {isLoaded ? numberToPercentageWithSign(dailyChange) : LOADING_PLACEHOLDER}
+        </Text>
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', height: 80, paddingHorizontal: 16 },
+  names: { flex: 1, marginLeft: 12 },
+  code: { fontSize: 16, fontWeight: '500' },
+  name: { marginTop: 2, fontSize: 12, lineHeight: 15 },
+  trend: { width: 72 },
+  prices: { width: 100, alignItems: 'flex-end' },
+  price: { fontSize: 17, fontWeight: '500', fontVariant: ['tabular-nums'] },
+  change: { marginTop: 4, fontSize: 13, fontVariant: ['tabular-nums'] },
+});

@@ -1,0 +1,2 @@
+/** Whether other apps may be at hand, such as an authenticator. */
+export const isMobileDevice = () => true;

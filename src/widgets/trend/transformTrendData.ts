@@ -1,0 +1,14 @@
+import { Platform } from 'react-native';
+import { captureMessage } from '@/app/services/errorReports';
+import type { TrendPoint } from './layout';
+
+type Price = { datetime: number | string | null; price: string | null } | null;
+
+/** The server's price history as a chart takes it. Holes in it are told, and left out. */
+export function transformTrendData(points: readonly Price[] | null | undefined): TrendPoint[] {
+  const whole = points?.filter((point) => point !== null) ?? [];
+  if (points && whole.length < points.length && Platform.OS !== 'web') {
+    captureMessage('trendData has empty data', { trendData: points });
+  }
+  return whole.map(({ datetime, price }) => ({ x: new Date(Number(datetime)), y: Number(price) }));
+}

@@ -1,0 +1,30 @@
+import { LoadingSpinner, showSnackBar } from 'kestrova-native-ui';
+import { useRef, useState } from 'react';
+import { errorsToMessage } from '@/api/client/errors';
+import type { Outcome } from '@/api/operations/mutation';
+
+/** Waits for a mutation behind the spinner. What went wrong is told; its data come only when it is done. */
+export async function blocking<Data>(request: Promise<Outcome<Data>>): Promise<Data | undefined> {
+  LoadingSpinner.show();
+  const { data, error } = await request.finally(LoadingSpinner.hide);
+  if (error) showSnackBar(errorsToMessage(error), { status: 'error' });
+  return data;
+}
+
+/** An action that a second press can't start while it still runs. */
+export function useSubmit<Arguments extends unknown[]>(
+  action: (...given: Arguments) => Promise<unknown>,
+) {
+  const isRunning = useRef(false);
+  const [isSubmitting, setIsSubmitting] = useState(false);
+  async function submit(...given: Arguments) {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    setIsSubmitting(true);
+    await action(...given).finally(() => {
+      isRunning.current = false;
+      setIsSubmitting(false);
+    });
+  }
+  return { submit, isSubmitting };
+}
