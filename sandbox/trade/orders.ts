@@ -1,3 +1,4 @@
+import { randomInt } from 'node:crypto';
 import { member } from '../auth/sessions.ts';
 import { kept, Refusal, type Account, type Area, type Brokerage } from '../brokerage.ts';
 import { DAY } from '../market/prices.ts';
@@ -58,14 +59,17 @@ function conclude(account: Account, status: string, { tellOrder }: Brokerage) {
 /** An order that is paid within the app is final, or fails, at once. */
 function payNow(account: Account, order: Order) {
   const { paymentType, quoteAmount } = order;
-  const isRefused =
-    paymentType === 'LINE_BANK' && new Decimal(quoteAmount.value).gt(LINE_BANK_FUNDS);
-  if (paymentType === 'TWD_BALANCE') {
+  if (paymentType !== 'LINE_BANK') {
     move(account, quoteAmount.currency, { balance: `-${quoteAmount.value}` });
+  } else if (new Decimal(quoteAmount.value).gt(LINE_BANK_FUNDS)) {
+    order.status = 'FAILURE';
+    return REFUSED;
+  } else {
+    order.txid = String(randomInt(1e12));
   }
-  if (!isRefused) deliver(account, order);
-  order.status = isRefused ? 'FAILURE' : 'FINAL';
-  return isRefused ? REFUSED : PAID_NOW;
+  deliver(account, order);
+  order.status = 'FINAL';
+  return PAID_NOW;
 }
 
 const PAID_NOW = { code: 'SUCCESS', text: { en: '', 'zh-TW': '' } };

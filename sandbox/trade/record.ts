@@ -38,7 +38,7 @@ export function createOrder(type: Side, input: OrderInput, { base, total }: Deal
     paymentType,
     debit,
     source: null,
-    txid: paidBy === 'LINE_BANK' ? String(randomInt(1e12)) : null,
+    txid: null as string | null,
     depositBankAccount: paidBy === 'ATM' ? depositAccount() : null,
     barcodeInfo: paidBy === 'HILIFE' ? barcodesOf(payable, createdAt + PAYMENT_TIME) : null,
     createdAt,

@@ -33,6 +33,6 @@ export function named<Document extends DocumentNode>(document: Document, name: s
         : definition,
     ),
   };
-  known.set(name, copy as DocumentNode);
+  known.set(name, copy);
   return copy as Document;
 }

@@ -67,5 +67,5 @@ export function RootStackScreen() {
   );
 }
 
-const documentTitle = (options?: object) =>
-  options && 'title' in options && options.title ? `${options.title} | Kestrova` : 'Kestrova';
+const documentTitle = (options?: { title?: string }) =>
+  options?.title ? `${options.title} | Kestrova` : 'Kestrova';

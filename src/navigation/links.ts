@@ -64,7 +64,7 @@ function namesInPaths(config: PathConfigMap<ParamListBase>): Record<string, stri
     const { path = '', screens: below = {} }: { path?: string; screens?: object } =
       typeof entry === 'string' ? { path: entry } : (entry ?? {});
     const own = [...path.matchAll(/:(\w+)/g)].map(([, name = '']) => name);
-    return { ...names, [route]: own, ...namesInPaths(below as PathConfigMap<ParamListBase>) };
+    return { ...names, [route]: own, ...namesInPaths(below) };
   }, {});
 }
 

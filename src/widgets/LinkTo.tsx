@@ -26,7 +26,7 @@ export function LinkTo<Name extends RouteName>({
   onPress,
   ...props
 }: LinkToProps<Name>) {
-  const go = NavigationService.navigate as (name: RouteName, params?: object) => void;
+  const go = NavigationService.navigate;
   return (
     <Pressable
       role="link"

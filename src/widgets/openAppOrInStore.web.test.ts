@@ -2,6 +2,7 @@ import { openOutside } from '@/app/services/openOutside';
 import { openAppOrInStore } from './openAppOrInStore.web';
 
 jest.mock('@/app/services/openOutside', () => ({ openOutside: jest.fn() }));
+jest.mock('./mobileDevice', () => jest.requireActual('./mobileDevice.web'));
 
 const pages = { ios: 'app-store', android: 'play' };
 const KEY = 'otpauth://totp/Kestrova';

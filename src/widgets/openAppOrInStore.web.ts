@@ -1,5 +1,5 @@
 import { openOutside } from '@/app/services/openOutside';
-import { isMobileDevice } from './mobileDevice.web';
+import { isMobileDevice } from './mobileDevice';
 import type * as native from './openAppOrInStore';
 
 /** Time for the other app to come up before the store is offered as well. */

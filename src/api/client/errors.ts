@@ -54,7 +54,7 @@ export const classify = (errors: readonly ApiError[]) => ({
 
 /** The errors that the server told of; none when the request itself failed. */
 export const apiErrors = (error: unknown): readonly ApiError[] =>
-  CombinedGraphQLErrors.is(error) ? (error.errors as readonly ApiError[]) : [];
+  CombinedGraphQLErrors.is(error) ? error.errors : [];
 
 /** One text for the user out of whatever went wrong with a request. */
 export function errorsToMessage(error: unknown): string {

@@ -22,8 +22,25 @@ export const BLOCKS_WAITING: Record<string, Waiting> = {
 };
 
 const INCOMPATIBLE = [
-  ...['ada', 'usdt', 'polygonusdt', 'bscusdt', 'usdc', 'polygonusdc', 'splusdc', 'arbusdc'],
-  ...['btc', 'ltc', 'sol', 'xlm', 'gmt', 'bsceth', 'arbeth', 'bscbtc', 'etc', 'algo', 'eth'],
+  'ada',
+  'usdt',
+  'polygonusdt',
+  'bscusdt',
+  'usdc',
+  'polygonusdc',
+  'splusdc',
+  'arbusdc',
+  'btc',
+  'ltc',
+  'sol',
+  'xlm',
+  'gmt',
+  'bsceth',
+  'arbeth',
+  'bscbtc',
+  'etc',
+  'algo',
+  'eth',
 ];
 
 /** Text keys of further warnings, by wallet code. */

@@ -8,16 +8,19 @@ import {
   type PaymentMethod,
 } from '../domain';
 
+/** What the buyer pays on top; nothing is known of a method that the server has added since. */
+const feeOf = (paymentType: string) => TRANSACTION_FEE[paymentType as PaymentMethod];
+
 /** The amount that an order's record shows: with what the buyer paid on top, or without what the seller was charged. */
 export function getCalculatedAmountValue(order: {
   side: OrderSide;
-  paymentType: PaymentMethod;
+  paymentType: string;
   quoteAmount: { value: string };
   showTransferFee?: boolean;
 }) {
   const { side, paymentType, quoteAmount, showTransferFee } = order;
   const value = new BigNumber(quoteAmount.value);
-  if (side === OrderSide.BUY) return value.plus(TRANSACTION_FEE[paymentType] ?? 0).toFixed();
+  if (side === OrderSide.BUY) return value.plus(feeOf(paymentType) ?? 0).toFixed();
   return value.minus(showTransferFee ? TRANSFER_FEE : 0).toFixed();
 }
 
@@ -26,8 +29,8 @@ const roundedUp = ({ currency, precision }: Amount, value: BigNumber) =>
   new Amount(ceilN(value, 0), currency, precision);
 
 /** How an order is paid, part by part, when `debit` of it comes out of the TWD balance. */
-export function getPaymentMethods(type: PaymentMethod, amount: Amount, debit = '0') {
-  const fee = TRANSACTION_FEE[type];
+export function getPaymentMethods(type: string, amount: Amount, debit = '0') {
+  const fee = feeOf(type);
   const isSplit = new BigNumber(debit).gt(0) && type !== PAYMENT_METHOD.TWD_BALANCE;
   const rest = isSplit ? roundedUp(amount, new BigNumber(amount.value).minus(debit)) : amount;
   const fromBalance = {

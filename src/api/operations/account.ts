@@ -87,17 +87,6 @@ export const verifyTwoFactorCode = mutation(
   { endpoint: 'auth' },
 );
 
-/** Ends the session on the server, and the pushes to this device; the device signs out by itself. */
-export const endSession = mutation(
-  '_SignOut',
-  graphql(`
-    mutation SignOut($token: String!, $pushToken: String) {
-      signOut(token: $token, pushToken: $pushToken)
-    }
-  `),
-  { endpoint: 'auth' },
-);
-
 export const forgotPassword = mutation(
   '_ForgotPassword',
   graphql(`

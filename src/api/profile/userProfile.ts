@@ -41,22 +41,17 @@ const known = <Fields extends object>(fields: Fields | null | undefined) =>
     Object.entries(fields ?? {}).filter(([, value]) => value !== null),
   ) as Known<Fields>;
 
-type BasicInfo = Known<
-  Pick<
-    SimpleUser,
-    'fullName' | 'birthday' | 'gender' | 'nationality' | 'identityNumber' | 'identityType'
-  >
->;
+const BASIC_INFO = [
+  'fullName',
+  'birthday',
+  'gender',
+  'nationality',
+  'identityNumber',
+  'identityType',
+] as const;
 
-export const hasBasicInfo = (user: BasicInfo) =>
-  Boolean(
-    user.fullName &&
-    user.birthday &&
-    user.gender &&
-    user.nationality &&
-    user.identityNumber &&
-    user.identityType,
-  );
+export const hasBasicInfo = (user: Known<Pick<SimpleUser, (typeof BASIC_INFO)[number]>>) =>
+  BASIC_INFO.every((field) => user[field]);
 
 export const hasSecondFactor = (twoFactorType: string | null | undefined) =>
   twoFactorType === 'SMS' || twoFactorType === 'APP';

@@ -44,7 +44,7 @@ void i18next.init({
 });
 
 /** Reads the language that is current at the moment of the call; for code outside of screens. */
-export const translate: Translate = (key, values) => i18next.t(key as string, { ...values });
+export const translate: Translate = (key, values) => i18next.t(key, { ...values });
 
 let current = { language: '', translate };
 

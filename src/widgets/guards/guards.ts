@@ -1,4 +1,10 @@
-import { BANK_ACCOUNT_STATUS, getPendingBuyOrder, getUser, isEmployee } from '@/api/profile';
+import {
+  BANK_ACCOUNT_STATUS,
+  getPendingBuyOrder,
+  getUser,
+  isEmployee,
+  type User,
+} from '@/api/profile';
 import { hasBasicInfo, hasSecondFactor } from '@/api/profile/userProfile';
 import { getAuth, getIsAuth } from '@/api/records/session';
 import { NavigationService } from '@/app/services/navigation';
@@ -17,11 +23,22 @@ type Guard = {
 
 const openMemberLevels = () => NavigationService.navigate('MemberTypeModal');
 
-/** The approvals change on the server alone, without the app's doing. */
-const getKYC = async () => (await getUser('network-only')).kyc;
+/** Demands something of the member's profile. */
+const member = (passes: (user: User) => boolean, message: TextKey): Guard => ({
+  passes: async () => passes(await getUser()),
+  message,
+  action: openMemberLevels,
+});
+
+/** Demands something of the verification, whose state changes on the server without the app's doing. */
+const verification = (passes: (kyc: User['kyc']) => boolean, message: TextKey): Guard => ({
+  passes: async () => passes((await getUser('network-only')).kyc),
+  message,
+  action: openMemberLevels,
+});
 
 /** What a screen may demand of its user before it can be used. */
-export const GUARDS = {
+const TABLE = {
   MustSignedIn: {
     passes: getIsAuth,
     message: 'error:not_signed_in',
@@ -37,89 +54,55 @@ export const GUARDS = {
     message: 'member_type:guest_alert',
     action: openEmailVerificationModal,
   },
-  KYCFileNotApproved: {
-    passes: async () => {
-      const kyc = await getKYC();
-      return !(
-        kyc.photoIdApproved &&
-        kyc.photoIdBackApproved &&
-        kyc.selfieWithIdApproved &&
-        kyc.secondaryIdApproved
-      );
-    },
-    message: 'error:secondary_id_verified',
-    action: openMemberLevels,
-  },
-  PhotoIdIsApproved: {
-    passes: async () => (await getKYC()).photoIdApproved === true,
-    message: 'error:identity_not_verified',
-    action: openMemberLevels,
-  },
-  ProfileIsNotVerified: {
-    passes: async () => !(await getKYC()).profileVerified,
-    message: 'error:identity_verified',
-    action: openMemberLevels,
-  },
-  PhotoOrSecondaryIdIsNotApproved: {
-    passes: async () => {
-      const { photoIdApproved, secondaryIdApproved } = await getKYC();
-      return !(photoIdApproved && secondaryIdApproved);
-    },
-    message: 'error:identity_verified',
-    action: openMemberLevels,
-  },
-  PhotoIdIsNotApproved: {
-    passes: async () => !(await getKYC()).photoIdApproved,
-    message: 'error:identity_verified',
-    action: openMemberLevels,
-  },
-  MFAIsSetUp: {
-    passes: async () => hasSecondFactor((await getUser()).twoFactorType),
-    message: 'error:mfa_not_setup',
-    action: openMemberLevels,
-  },
-  BankAccountIsSubmitted: {
-    passes: async () => {
-      const { status } = (await getUser()).withdrawalBankAccount;
-      return Boolean(status) && status !== BANK_ACCOUNT_STATUS.UNVERIFIED;
-    },
-    message: 'error:no_bank_account',
-    action: openMemberLevels,
-  },
-  UserNameIsSubmitted: {
-    passes: async () => (await getUser()).fullName !== '',
-    message: 'error:no_identity_information',
-    action: openMemberLevels,
-  },
-  BasicInfoIsSubmitted: {
-    passes: async () => hasBasicInfo(await getUser()),
-    message: 'error:no_identity_information',
-    action: openMemberLevels,
-  },
   NoPendingOrder: {
     passes: async () => !(await getPendingBuyOrder()),
     message: 'error:has_pending_order',
     action: openMemberLevels,
   },
-  CanReceiveAndSend: {
-    passes: async () => (await getUser()).accountLevel >= STAGE.CAN_RECEIVE_AND_SEND,
-    message: 'member_type:tier0_alert',
-    action: openMemberLevels,
-  },
-  CanTrade: {
-    passes: async () => (await getUser()).accountLevel >= STAGE.CAN_TRADE_AND_ABOVE,
-    message: 'member_type:tier1_warning',
-    action: openMemberLevels,
-  },
-  CanTradeOrIsLv1Employee: {
-    passes: async () => {
-      const { accountLevel, email } = await getUser();
-      const required = isEmployee(email) ? STAGE.CAN_RECEIVE_AND_SEND : STAGE.CAN_TRADE_AND_ABOVE;
-      return accountLevel >= required;
-    },
-    message: 'member_type:tier1_warning',
-    action: openMemberLevels,
-  },
+
+  KYCFileNotApproved: verification(
+    (kyc) =>
+      !kyc.photoIdApproved ||
+      !kyc.photoIdBackApproved ||
+      !kyc.selfieWithIdApproved ||
+      !kyc.secondaryIdApproved,
+    'error:secondary_id_verified',
+  ),
+  PhotoIdIsApproved: verification(
+    (kyc) => kyc.photoIdApproved === true,
+    'error:identity_not_verified',
+  ),
+  ProfileIsNotVerified: verification((kyc) => !kyc.profileVerified, 'error:identity_verified'),
+  PhotoOrSecondaryIdIsNotApproved: verification(
+    (kyc) => !kyc.photoIdApproved || !kyc.secondaryIdApproved,
+    'error:identity_verified',
+  ),
+  PhotoIdIsNotApproved: verification((kyc) => !kyc.photoIdApproved, 'error:identity_verified'),
+
+  MFAIsSetUp: member((user) => hasSecondFactor(user.twoFactorType), 'error:mfa_not_setup'),
+  BankAccountIsSubmitted: member(
+    ({ withdrawalBankAccount: { status = BANK_ACCOUNT_STATUS.UNVERIFIED } }) =>
+      status !== BANK_ACCOUNT_STATUS.UNVERIFIED,
+    'error:no_bank_account',
+  ),
+  UserNameIsSubmitted: member((user) => user.fullName !== '', 'error:no_identity_information'),
+  BasicInfoIsSubmitted: member(hasBasicInfo, 'error:no_identity_information'),
+
+  CanReceiveAndSend: member(
+    (user) => user.accountLevel >= STAGE.CAN_RECEIVE_AND_SEND,
+    'member_type:tier0_alert',
+  ),
+  CanTrade: member(
+    (user) => user.accountLevel >= STAGE.CAN_TRADE_AND_ABOVE,
+    'member_type:tier1_warning',
+  ),
+  CanTradeOrIsLv1Employee: member(
+    ({ accountLevel, email }) =>
+      accountLevel >= (isEmployee(email) ? STAGE.CAN_RECEIVE_AND_SEND : STAGE.CAN_TRADE_AND_ABOVE),
+    'member_type:tier1_warning',
+  ),
 } satisfies Record<string, Guard>;
 
-export type GuardName = keyof typeof GUARDS;
+export type GuardName = keyof typeof TABLE;
+
+export const GUARDS: Record<GuardName, Guard> = TABLE;

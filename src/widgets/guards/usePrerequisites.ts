@@ -16,9 +16,9 @@ export async function checkPrerequisites(names: readonly GuardName[]) {
     return answer?.status === 'fulfilled' && !answer.value;
   });
   if (!failed) return;
-  const guard = GUARDS[failed];
-  if ('action' in guard) guard.action();
-  Alert.alert('', translate(guard.message));
+  const { action, message } = GUARDS[failed];
+  action?.();
+  Alert.alert('', translate(message));
 }
 
 /** What a screen demands of its user, checked once when it opens. It shows meanwhile. */

@@ -62,5 +62,5 @@ export function SearchBar({ onChangeText, onClear, variant, ...given }: SearchBa
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
-  input: { flex: 1, minHeight: 40, fontSize: 18, outlineWidth: 0 },
+  input: { flex: 1, minHeight: 40, fontSize: 18, outlineStyle: 'solid', outlineWidth: 0 },
 });

@@ -80,5 +80,11 @@ export function TextInput({
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   label: { fontSize: 14 },
-  input: { paddingVertical: 0, paddingHorizontal: 10, borderBottomWidth: 1, outlineWidth: 0 },
+  input: {
+    paddingVertical: 0,
+    paddingHorizontal: 10,
+    borderBottomWidth: 1,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
 });

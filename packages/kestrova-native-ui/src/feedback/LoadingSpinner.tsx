@@ -39,7 +39,7 @@ export function MLoadingSpinner() {
 }
 
 const styles = StyleSheet.create({
-  cover: { outlineWidth: 0 },
+  cover: { outlineStyle: 'solid', outlineWidth: 0 },
   place: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   tile: { padding: 22, borderRadius: 8, backgroundColor: '#00000019' },
   ring: { width: 56, height: 56, borderRadius: 28, borderWidth: 5, borderColor: '#ee545733' },

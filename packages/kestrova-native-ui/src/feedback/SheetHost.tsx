@@ -82,7 +82,7 @@ function SheetCard({
             : [styles.phoneCard, { paddingBottom: bottom }, slideUp],
         ]}
       >
-        <View {...swipe.panHandlers} style={styles.header}>
+        <View {...swipe.panHandlers} style={[styles.header, isDesktop && styles.desktopHeader]}>
           {!!title && (
             <Text role="heading" style={[styles.title, { color: palette.highlightedTextColor }]}>
               {title}
@@ -106,7 +106,7 @@ function SheetCard({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  cover: { ...StyleSheet.absoluteFill, outlineWidth: 0 },
+  cover: { ...StyleSheet.absoluteFill, outlineStyle: 'solid', outlineWidth: 0 },
   bottom: { justifyContent: 'flex-end' },
   centre: { justifyContent: 'center', alignItems: 'center' },
   backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
@@ -114,6 +114,7 @@ const styles = StyleSheet.create({
   phoneCard: { borderTopLeftRadius: 12, borderTopRightRadius: 12 },
   desktopCard: { width: 480, borderRadius: 8 },
   header: { minHeight: 24, alignItems: 'center', paddingHorizontal: 48, userSelect: 'none' },
+  desktopHeader: { minHeight: 60 },
   title: { marginTop: 24, marginBottom: 12, fontSize: 17, fontWeight: '500', textAlign: 'center' },
   handle: {
     position: 'absolute',

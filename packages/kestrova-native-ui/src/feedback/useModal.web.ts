@@ -38,9 +38,9 @@ export function useModal(onDismiss?: () => void, firstFocus?: RefObject<HostInst
     function onKeyDown(event: KeyboardEvent) {
       if (!isOnTop(modal) || event.isComposing) return;
       const step = STEPS[event.key];
-      const isInList = document.activeElement?.matches('[role=radio]');
+      const isList = modal.querySelector('[role=radio]');
       if (event.key === 'Escape') dismiss();
-      else if (step && (event.key === 'Tab' || isInList)) {
+      else if (step && (event.key === 'Tab' || isList)) {
         moveFocus(modal, event.shiftKey ? -step : step);
       } else return;
       event.preventDefault();

@@ -22,7 +22,7 @@ export type PickerProps<Value extends string | number> = {
   onValueChange: (value: Value | '') => void;
   /** Shown while nothing is chosen, and the first choice in the list, which takes the choice back. */
   placeholder?: string;
-  /** Names the field and the list where the placeholder doesn't. */
+  /** Names the field and its list. */
   label?: string;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -35,7 +35,7 @@ export function Picker<Value extends string | number>({
   value,
   onValueChange,
   placeholder,
-  label = placeholder,
+  label,
   disabled,
   style,
   textStyle,
@@ -48,7 +48,7 @@ export function Picker<Value extends string | number>({
       <Touchable
         role="combobox"
         aria-expanded={isOpen}
-        aria-label={[label, chosen?.label].filter(Boolean).join(', ')}
+        aria-label={[label ?? placeholder, chosen?.label].filter(Boolean).join(', ')}
         disabled={disabled}
         onPress={open}
         {...pressedBySpaceBar(open)}
@@ -65,7 +65,8 @@ export function Picker<Value extends string | number>({
       <Sheet isOpen={isOpen} onClose={() => setIsOpen(false)} title={label}>
         <Choices
           items={placeholder ? [{ label: placeholder, value: '' }, ...items] : items}
-          value={value}
+          value={value ?? ''}
+          label={label ?? placeholder}
           onChoose={(next) => {
             setIsOpen(false);
             onValueChange(next);
@@ -78,15 +79,22 @@ export function Picker<Value extends string | number>({
 
 type ChoicesProps<Value> = {
   items: readonly Choice<Value>[];
-  value?: Value;
+  value: Value;
+  label?: string;
   onChoose: (value: Value) => void;
 };
 
-function Choices<Value extends string | number>({ items, value, onChoose }: ChoicesProps<Value>) {
+function Choices<Value extends string | number>({
+  items,
+  value,
+  label,
+  onChoose,
+}: ChoicesProps<Value>) {
   const chosen = items.findIndex((item) => item.value === value);
   return (
     <FlatList
       role="radiogroup"
+      aria-label={label}
       data={items}
       keyExtractor={(item) => String(item.value)}
       getItemLayout={(_items, index) => ({ length: ROW, offset: ROW * index, index })}

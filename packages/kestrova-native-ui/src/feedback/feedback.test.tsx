@@ -1,0 +1,107 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Alert as NativeAlert, Platform, Text } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Alert } from './Alert';
+import { Alert as WebAlert } from './Alert.web';
+import { LoadingSpinner, Overlays, Sheet, showConfirmDialog, showSnackBar } from '.';
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
+const show = (children?: React.ReactNode) =>
+  render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      {children}
+      <Overlays />
+    </SafeAreaProvider>,
+  );
+
+const pass = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('each message stays for its own time', async () => {
+  showSnackBar('before the app is drawn');
+  await show();
+  expect(screen.queryByRole('alert')).toBeNull();
+
+  await act(async () => showSnackBar('first'));
+  await pass(3000);
+  await act(async () => showSnackBar('second', { status: 'error' }));
+  await pass(3400);
+  expect(screen.getByRole('alert')).toHaveTextContent('second');
+  await pass(400);
+  expect(screen.queryByRole('alert')).toBeNull();
+});
+
+test('one call ends the spinner, however many started it', async () => {
+  await show();
+  await act(async () => {
+    LoadingSpinner.show();
+    LoadingSpinner.show();
+  });
+  expect(screen.getByRole('progressbar')).toBeTruthy();
+  await act(async () => LoadingSpinner.hide());
+  expect(screen.queryByRole('progressbar')).toBeNull();
+});
+
+const actions = () => ({
+  positive: { text: 'Discard', style: 'destructive' as const, onPress: jest.fn() },
+  negative: { text: 'Keep', onPress: jest.fn() },
+  neutral: { text: 'Report', onPress: jest.fn() },
+});
+
+test.each([
+  ['android', ['Keep', 'Report', 'Discard']],
+  ['ios', ['Keep', 'Discard', 'Report']],
+] as const)('the message box of %s gets its buttons in order', (os, order) => {
+  jest.replaceProperty(Platform, 'OS', os);
+  const alert = jest.spyOn(NativeAlert, 'alert').mockImplementation(() => {});
+  Alert.confirm('', 'Discard?', actions());
+  expect(alert.mock.lastCall?.[2]?.map(({ text }) => text)).toEqual(order);
+  expect(alert.mock.lastCall?.[3]).toEqual({ cancelable: false });
+  jest.restoreAllMocks();
+});
+
+test('the web asks one question after the other and loses none', async () => {
+  await show();
+  const first = actions();
+  const onPress = jest.fn();
+  await act(async () => {
+    WebAlert.confirm('Discard?', '', first);
+    WebAlert.alert('', 'Signed out', { onPress });
+  });
+  await fireEvent.press(screen.getByText('common:ok'));
+  expect(onPress).toHaveBeenCalledTimes(1);
+  await fireEvent.press(screen.getByText('Report'));
+  expect(first.neutral.onPress).toHaveBeenCalledTimes(1);
+  expect(first.positive.onPress).not.toHaveBeenCalled();
+  expect(screen.queryByText('Discard?')).toBeNull();
+});
+
+test('a dialog without texts for its buttons has the usual ones', async () => {
+  await show();
+  await act(async () => showConfirmDialog('Sure?', '', { positive: {}, negative: {} }));
+  expect(screen.getAllByRole('button').map((button) => button)).toHaveLength(2);
+  expect(screen.getByText('common:cancel')).toBeTruthy();
+});
+
+test('a sheet keeps its content while it slides away', async () => {
+  const sheet = (isOpen: boolean) => (
+    <SafeAreaProvider initialMetrics={metrics}>
+      <Sheet isOpen={isOpen} onClose={() => {}} title="Terms">
+        {isOpen && <Text>content</Text>}
+      </Sheet>
+      <Overlays />
+    </SafeAreaProvider>
+  );
+  const { rerender } = await render(sheet(true));
+  expect(screen.getByText('content')).toBeTruthy();
+  await rerender(sheet(false));
+  expect(screen.getByText('content')).toBeTruthy();
+  await pass(300);
+  expect(screen.queryByText('content')).toBeNull();
+});
