@@ -24,7 +24,11 @@ const config: ExpoConfig = {
       { image: './src/assets/images/splash.png', imageWidth: 160, backgroundColor: '#ee5457' },
     ],
   ],
-  extra: { kxCodeVersion: process.env.CODE_VERSION },
+  extra: {
+    kxCodeVersion: process.env.CODE_VERSION,
+    // The push service's project; without one no phone gets a push token.
+    eas: { projectId: process.env.PUSH_PROJECT_ID },
+  },
   experiments: { reactCompiler: true },
 };
 

@@ -7,6 +7,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { getRecord } from '@/api/records/records';
 import { StreamDataProvider } from '@/api/stream/StreamProvider';
 import { RootStackScreen } from '@/navigation/RootStackScreen';
+import { PendingOrderWatch } from '@/widgets/orders/PendingOrderWatch';
 import { LockScreen } from './lock';
 import { NotificationAnnouncement, openTermsOfUse, TermsOfUse } from './prompts';
 import { Analytics } from './services/analytics';
@@ -26,6 +27,7 @@ export function AppRehydrated() {
       <SafeAreaProvider>
         <StreamDataProvider>
           <StatusBar style="light" />
+          <PendingOrderWatch />
           <LockScreen>
             <View style={{ flex: 1 }} onLayout={() => void hideAsync().catch(() => {})}>
               <RootStackScreen />

@@ -5,6 +5,7 @@ import { Platform } from 'react-native';
 import { graphQLClient } from '@/api/client/client';
 import { AvailableFeaturesQuery, SIMPLE_USER_QUERY } from '@/api/profile/documents';
 import { getAccessToken, getIsAuth, storeAuth, useAuth } from '@/api/records/session';
+import { getHasShownNotificationPurpose, updatePushNotifications } from './services/push';
 import { showForceUpdateAlert } from './services/updates/store';
 import { getMinimumVersion, isNewerVersion } from './services/updates/versions';
 
@@ -36,6 +37,12 @@ export function useStartChecks({ openTerms }: { openTerms: () => void }) {
   const { accessToken } = useAuth();
 
   useEffect(() => quietly(checkMinimumVersion(false)), []);
+
+  useAppState({
+    onForeground: () => {
+      if (getHasShownNotificationPurpose()) void updatePushNotifications();
+    },
+  });
 
   useAppState({
     skipFirstForeground: true,

@@ -2,6 +2,8 @@ import { BottomTab } from './BottomTab';
 import { MaintenanceScreen } from './common/MaintenanceScreen';
 import { WebViewScreen } from './common/WebViewScreen';
 import * as flows from './flows';
+import { gallery } from './gallery';
+import { page } from './page';
 import { stack, type Row } from './stack';
 
 const headless = { headerShown: false };
@@ -20,11 +22,19 @@ export const RootStack = stack(
     SignInModal: flow(flows.SignInModal, 'SignIn'),
     NftMarketModal: { screen: flows.NftMarketModal },
     RedemptionModal: { path: 'redemption' },
-    TwoFactorModal: { path: 'user/2fa', title: 'two_factor:nav_title' },
+    TwoFactorModal: {
+      screen: flows.TwoFactorScreen,
+      path: 'user/2fa',
+      title: 'two_factor:nav_title',
+    },
     MemberTypeModal: flow(flows.MemberTypeModal, 'MemberType'),
     AvatarSelectionModal: { path: 'user/avatar', title: 'nft:select_photo' },
     WebViewModal: { screen: WebViewScreen },
-    PendingOrderModal: { path: 'pending_order', title: 'order:order_detail' },
+    PendingOrderModal: {
+      screen: page(() => import('@/screens/trade'), 'PendingOrderScreen'),
+      path: 'pending_order',
+      title: 'order:order_detail',
+    },
     TradeModal: flow(flows.TradeModal, 'Trade'),
     SubscribeModal: flow(flows.SubscribeModal, 'Subscribe'),
     YieldProductIntroductionModal: { path: 'yield/:pageId', title: 'tabs:yield' },
@@ -43,7 +53,10 @@ export const RootStack = stack(
     StakeModal: { path: 'stake', title: 'stake:stake_qox' },
     UnstakeModal: { path: 'unstake', title: 'stake:unstake_all' },
     RecurringRequestModal: flow(flows.RecurringRequestModal, 'RecurringRequests'),
-    HistoryTokenOrderDetailModal: { path: 'history/order/:orderId' },
+    HistoryTokenOrderDetailModal: {
+      screen: flows.HistoryTokenOrderDetailScreen,
+      path: 'history/order/:orderId',
+    },
     HistoryNftOrderDetailModal: { path: 'history/order/nft/:transactionId' },
     HistoryTokenTransactionDetailModal: { path: 'history/transaction/:transactionId' },
     HistoryNftTransactionDetailModal: { path: 'history/transaction/nft/:transactionId' },
@@ -75,6 +88,7 @@ export const RootStack = stack(
     ZuvioPaymentModal: flow(flows.ZuvioPaymentModal),
     CollectPaymentModal: flow(flows.CollectPaymentModal),
     AudioPlayerModal: { path: 'asset/nft/audio', options: headless },
+    ...gallery,
   },
   { opensAbove: true },
 );

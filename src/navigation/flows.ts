@@ -1,4 +1,5 @@
 import { SearchScreen } from './common/SearchScreen';
+import { page } from './page';
 import { stack } from './stack';
 
 /**
@@ -8,8 +9,14 @@ import { stack } from './stack';
 
 const PICK_A_COIN = 'exportTransactionHistory:coin_placeholder';
 
+export const CurrencySelectionScreen = page(
+  () => import('./common/CurrencySelectionScreen'),
+  'CurrencySelectionScreen',
+);
+export const TwoFactorScreen = page(() => import('./common/TwoFactorScreen'), 'TwoFactorScreen');
+
 export const SignInModal = stack({
-  SignIn: { path: 'sign_in' },
+  SignIn: { screen: page(() => import('@/screens/auth'), 'SignInScreen'), path: 'sign_in' },
   ForgotPasswordModal: { path: 'forgotPassword' },
   UnlockModal: { path: 'unlock' },
 });
@@ -43,15 +50,32 @@ export const MemberTypeModal = stack({
 });
 
 export const TradeModal = stack({
-  Trade: { path: 'trade', close: true },
-  TradeDetail: { path: 'trade/detail', title: 'trade:confirm_order' },
-  CurrencySelection: { path: 'trade/currency', title: PICK_A_COIN },
+  Trade: {
+    screen: page(() => import('@/screens/trade'), 'TradeScreen'),
+    path: 'trade',
+    close: true,
+  },
+  TradeDetail: {
+    screen: page(() => import('@/screens/trade'), 'TradeDetailScreen'),
+    path: 'trade/detail',
+    title: 'trade:confirm_order',
+  },
+  CurrencySelection: {
+    screen: CurrencySelectionScreen,
+    path: 'trade/currency',
+    title: PICK_A_COIN,
+  },
 });
 
 export const SubscribeModal = stack({
   Subscribe: { path: 'yield/subscribe/:id', title: 'yield:subscribe_title', close: true },
   SubscribeConfirm: { path: 'yield/subscribe/:id/detail', title: 'yield:subscribe_confirm_title' },
 });
+
+export const HistoryTokenOrderDetailScreen = page(
+  () => import('@/screens/history'),
+  'HistoryTokenOrderDetailScreen',
+);
 
 export const HistoryModal = stack({
   History: {
@@ -65,7 +89,10 @@ export const HistoryModal = stack({
     },
     title: 'history:header_title',
   },
-  HistoryTokenOrderDetail: { path: 'history/order/:orderId/detail' },
+  HistoryTokenOrderDetail: {
+    screen: HistoryTokenOrderDetailScreen,
+    path: 'history/order/:orderId/detail',
+  },
   HistoryNftOrderDetail: { path: 'history/order/nft/:transactionId/detail' },
   HistoryTokenTransactionDetail: { path: 'history/transaction/:transactionId/detail' },
   HistoryNftTransactionDetail: { path: 'history/transaction/nft/:transactionId/detail' },
@@ -78,7 +105,7 @@ export const HistoryModal = stack({
     path: 'history/export',
     title: 'exportTransactionHistory:header_title',
   },
-  CurrencySelection: { path: 'history/currency' },
+  CurrencySelection: { screen: CurrencySelectionScreen, path: 'history/currency' },
 });
 
 export const ReceiveModal = stack({
@@ -133,7 +160,11 @@ export const RecurringRequestModal = stack({
     path: 'recurring_requests/create',
     title: 'recurring_requests:create.title',
   },
-  CurrencySelection: { path: 'recurring_requests/create/currency', title: PICK_A_COIN },
+  CurrencySelection: {
+    screen: CurrencySelectionScreen,
+    path: 'recurring_requests/create/currency',
+    title: PICK_A_COIN,
+  },
   PreviewRecurringOrder: {
     path: 'recurring_requests/create/confirm',
     title: 'recurring_requests:preview.title',
@@ -160,12 +191,12 @@ export const ApiAuthModal = stack({
 
 export const PartnerContactModal = stack({
   PartnerContact: { path: 'partner/contact' },
-  TwoFactorForPartnerContact: { path: 'partner/contact/2fa' },
+  TwoFactorForPartnerContact: { screen: TwoFactorScreen, path: 'partner/contact/2fa' },
 });
 
 export const PartnerWithdrawalModal = stack({
   PartnerWithdrawal: { path: 'partner/withdrawal' },
-  TwoFactorForPartnerWithdrawal: { path: 'partner/withdrawal/2fa' },
+  TwoFactorForPartnerWithdrawal: { screen: TwoFactorScreen, path: 'partner/withdrawal/2fa' },
 });
 
 export const BindUnionBankModal = stack({
@@ -184,6 +215,6 @@ export const ZuvioPaymentModal = stack({
 
 export const CollectPaymentModal = stack({
   CollectPayment: { title: 'zuvio:collect_payment.title' },
-  CurrencySelection: { title: PICK_A_COIN },
+  CurrencySelection: { screen: CurrencySelectionScreen, title: PICK_A_COIN },
   PaymentCode: { title: 'zuvio:collect_payment.payment_code' },
 });

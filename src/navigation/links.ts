@@ -72,17 +72,27 @@ const inPath = namesInPaths(screens);
 
 type State = NavigationState | PartialState<NavigationState>;
 
+/** A flow that is about to open has its screen among its parameters. */
+type Params = { screen?: string; params?: Params };
+
 /** Of a route's parameters a page's address shows those of its own path, and of the others the harmless ones. */
+function shownParams(name: string, params: Params = {}): object {
+  const own = Object.entries(params).filter(([param]) => inPath[name]?.includes(param));
+  const { screen, params: inside } = params;
+  return {
+    ...plainParams(params),
+    ...Object.fromEntries(own),
+    ...(screen && inside && { params: shownParams(screen, inside) }),
+  };
+}
+
 function forAddress(state: State): State {
-  const routes = state.routes.map(({ name, key, params = {}, state: child }) => {
-    const own = Object.entries(params).filter(([param]) => inPath[name]?.includes(param));
-    return {
-      name,
-      key,
-      params: { ...plainParams(params), ...Object.fromEntries(own) },
-      ...(child && { state: forAddress(child) }),
-    };
-  });
+  const routes = state.routes.map(({ name, key, params, state: child }) => ({
+    name,
+    key,
+    params: shownParams(name, params),
+    ...(child && { state: forAddress(child) }),
+  }));
   return { ...state, routes } as State;
 }
 

@@ -7,6 +7,7 @@ import {
 } from '@/screens/market';
 import { PlainPage } from './common/PlainPage';
 import { SearchScreen } from './common/SearchScreen';
+import { CurrencySelectionScreen } from './flows';
 import { stack } from './stack';
 
 /** The stacks below the tabs. */
@@ -31,6 +32,7 @@ export const MarketTab = stack({
 export const YieldTab = stack({
   Lending: { path: 'yield', title: 'tabs:yield' },
   CurrencySelection: {
+    screen: CurrencySelectionScreen,
     path: 'yield/filter',
     title: 'exportTransactionHistory:coin_placeholder',
   },
@@ -70,6 +72,6 @@ export const ProfileTab = stack({
   AutoTwoFactor: { path: 'mfa/auto' },
   TwoFactorSetting: { path: 'mfa' },
   TwoFactorActivated: { path: 'mfa/activated' },
-  CurrencySelection: { path: 'docs/fees-limits/filter' },
+  CurrencySelection: { screen: CurrencySelectionScreen, path: 'docs/fees-limits/filter' },
   Deletion: { path: 'profile/delete_account' },
 });

@@ -26,7 +26,8 @@ export function LinkTo<Name extends RouteName>({
   onPress,
   ...props
 }: LinkToProps<Name>) {
-  const go = NavigationService.navigate;
+  // The parameters were checked against the route where the link is written.
+  const go: (name: RouteName, params?: object) => void = NavigationService.navigate;
   return (
     <Pressable
       role="link"

@@ -1,3 +1,4 @@
+export * from './amounts';
 export * from './codes';
 export * from './controls';
 export * from './feedback';

@@ -1,3 +1,5 @@
+import { pressByKeys } from './keyboard';
+
 /** What the kit needs of the app that uses it. */
 type AppServices = {
   /** The translate function of the current language, as a hook. */
@@ -11,6 +13,7 @@ let services: AppServices = { useTranslate: () => (key) => key, goBack: () => {}
 /** Called once at start, before anything is drawn. */
 export const setupKit = (given: AppServices) => {
   services = given;
+  pressByKeys();
 };
 
 export const useTranslate = () => services.useTranslate();

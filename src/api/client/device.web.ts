@@ -1,3 +1,4 @@
+import { bytesToHex, randomBytes } from '@noble/hashes/utils.js';
 import type * as native from './device';
 
 export const userAgent: typeof native.userAgent = navigator.userAgent;
@@ -10,7 +11,7 @@ const KEY = 'kestrova-installation';
 
 /** A browser keeps no identifier for a page, so the page keeps one of its own. */
 export const installationId: typeof native.installationId = async () => {
-  const id = localStorage.getItem(KEY) ?? Math.random().toString(36).slice(2) + Date.now();
+  const id = localStorage.getItem(KEY) ?? bytesToHex(randomBytes(16));
   localStorage.setItem(KEY, id);
   return id;
 };

@@ -2,16 +2,28 @@ import { ApolloLink } from '@apollo/client';
 import { ServerError } from '@apollo/client/errors';
 import { OperationTypeNode } from 'graphql';
 import { Alert } from 'kestrova-native-ui';
-import { catchError, from, mergeMap, of, throwError, type Observable } from 'rxjs';
+import { catchError, from, map, mergeMap, of, throwError, type Observable } from 'rxjs';
 import { translate } from '@/app/services/i18n';
 import { NavigationService } from '@/app/services/navigation';
-import { getIsAuth } from '../records/session';
+import { getIsAuth, getSessionNumber } from '../records/session';
 import { classify, type ApiError } from './errors';
 import { freshToken } from './renewal';
 
+type Body = { incidentId?: string; errorCode?: string; errors?: ApiError[] };
+
+/** What came with an answer that has an error status. */
+function bodyOf(failure: unknown): Body {
+  if (!ServerError.is(failure)) return {};
+  try {
+    return JSON.parse(failure.bodyText) ?? {};
+  } catch {
+    return {};
+  }
+}
+
 /** The firewall in front of the server answers with a body of its own. */
 function reportFailure(operation: ApolloLink.Operation, failure: unknown) {
-  const { incidentId, errorCode } = firewallAnswer(failure);
+  const { incidentId, errorCode } = bodyOf(failure);
   if (incidentId && errorCode) {
     const key =
       errorCode === '16'
@@ -23,59 +35,82 @@ function reportFailure(operation: ApolloLink.Operation, failure: unknown) {
   }
 }
 
-function firewallAnswer(failure: unknown): { incidentId?: string; errorCode?: string } {
-  if (!ServerError.is(failure)) return {};
-  try {
-    return JSON.parse(failure.bodyText) ?? {};
-  } catch {
-    return {};
-  }
-}
+const isMutation = ({ operationType }: ApolloLink.Operation) =>
+  operationType === OperationTypeNode.MUTATION;
 
 /**
  * A query goes without the errors that its user can do nothing about. A mutation keeps them: it has failed, and
  * whoever sent it must know.
  */
 function hushed(operation: ApolloLink.Operation, result: ApolloLink.Result): ApolloLink.Result {
-  if (operation.operationType === OperationTypeNode.MUTATION) return result;
+  if (isMutation(operation)) return result;
   const { errors: _hidden, ...rest } = result;
   return rest;
+}
+
+/** An answer's errors, and the ways in which it can reach the caller. */
+type Answer = {
+  errors: readonly ApiError[];
+  whole: Observable<ApolloLink.Result>;
+  hushed: Observable<ApolloLink.Result>;
+};
+
+/** Sends a refused request again as soon as its token is replaced. */
+function repeat(
+  operation: ApolloLink.Operation,
+  forward: ApolloLink.ForwardFunction,
+  isExpired: boolean,
+  refused: Observable<ApolloLink.Result>,
+) {
+  const session = getSessionNumber();
+  const { accessToken } = operation.getContext();
+  return from(freshToken(operation.client, accessToken, isExpired)).pipe(
+    mergeMap((token) => {
+      // What one member sent is done for no other; but when a session has run out, a visitor may still read.
+      const mayRepeat = isMutation(operation)
+        ? session === getSessionNumber()
+        : token !== '' || isExpired;
+      return mayRepeat ? forward(operation) : refused;
+    }),
+  );
 }
 
 function handle(
   operation: ApolloLink.Operation,
   forward: ApolloLink.ForwardFunction,
-  result: ApolloLink.Result,
+  answer: Answer,
 ): Observable<ApolloLink.Result> {
-  const errors = (result.errors ?? []) as readonly ApiError[];
-  const found = classify(errors);
+  const found = classify(answer.errors);
 
   if (found.serverFailure) {
-    console.warn(`${operation.operationName} failed on the server`, errors[0]?.code);
-    return of(hushed(operation, result));
+    console.warn(`${operation.operationName} failed on the server`, answer.errors[0]?.code);
+    return answer.hushed;
   }
   if (found.maintenance) {
     NavigationService.navigate('MaintenanceModal', { message: found.maintenance.message });
-    return of(result);
+    return answer.whole;
   }
   if (found.invalidToken || found.unconfirmedDevice || found.expiredToken) {
-    const answer = found.invalidToken ? hushed(operation, result) : result;
-    const { accessToken, isRenewal } = operation.getContext();
-    if (!getIsAuth() || isRenewal) return of(answer);
-    return from(freshToken(operation.client, accessToken, found.expiredToken)).pipe(
-      mergeMap((token) => (token ? forward(operation) : of(answer))),
-    );
+    const refused = found.invalidToken ? answer.hushed : answer.whole;
+    const mayRenew = getIsAuth() && !operation.getContext().isRenewal;
+    return mayRenew ? repeat(operation, forward, found.expiredToken, refused) : refused;
   }
-  return of(result);
+  return answer.whole;
 }
 
 /** Handles in one place what no screen handles for itself, before anybody sees the answer. */
 export const errorStep = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
-    mergeMap((result) => handle(operation, forward, result)),
+    map((result): Answer => ({
+      errors: (result.errors ?? []) as readonly ApiError[],
+      whole: of(result),
+      hushed: of(hushed(operation, result)),
+    })),
     catchError((failure: unknown) => {
       reportFailure(operation, failure);
-      return throwError(() => failure);
+      const whole = throwError(() => failure);
+      return of<Answer>({ errors: bodyOf(failure).errors ?? [], whole, hushed: whole });
     }),
+    mergeMap((answer) => handle(operation, forward, answer)),
   ),
 );

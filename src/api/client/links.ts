@@ -39,7 +39,7 @@ export const headers = new SetContextLink(async () => {
       Accept: 'application/json',
       'Accept-Language': currentLanguage(),
       'User-Agent': userAgent,
-      'Device-ID': (await (deviceId ??= installationId())) ?? '',
+      'Device-ID': (await (deviceId ??= installationId().catch(() => null))) ?? '',
       'Device-Info': base64DeviceInfo,
       'Client-ID': CLIENT_ID,
       ...(CLIENT_SECRET && { 'Client-Secret': CLIENT_SECRET }),

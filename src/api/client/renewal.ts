@@ -1,8 +1,9 @@
 import type { ApolloClient } from '@apollo/client';
 import { showSnackBar } from 'kestrova-native-ui';
+import { storage } from '@/app/services/storage';
 import { graphql } from '../graphql';
-import { readSavedAuth } from '../records/persistence';
-import { getRecord, updateRecord } from '../records/records';
+import { followOtherTabs } from '../records/persistence';
+import { getRecord } from '../records/records';
 import { forceLogout, getAccessToken, getAuth, storeAuth } from '../records/session';
 import { apiErrors, ErrorCode } from './errors';
 
@@ -15,56 +16,50 @@ const RENEW_TOKEN = graphql(`
   }
 `);
 
-/** The one renewal under way: everything that fails for an expired token meanwhile waits for it. */
-let renewal: Promise<string> | undefined;
+/** Whether the token is still in place. The user or another tab may have replaced it, or signed out, in the meantime. */
+async function isCurrent(accessToken: string) {
+  await followOtherTabs();
+  return getAccessToken() === accessToken;
+}
 
-async function renew(client: ApolloClient): Promise<string> {
+/** Gives the server's reason when it refuses. */
+async function renew(client: ApolloClient) {
   const { accessToken, refreshToken } = getAuth();
   const { data, error } = await client.mutate({
     mutation: RENEW_TOKEN,
     variables: { authInput: { accessToken, refreshToken } },
     context: { endpoint: 'auth', isRenewal: true },
   });
-  // Whoever signed out or in as somebody else in the meantime keeps what they chose.
-  if (getAccessToken() !== accessToken) return getAccessToken();
   const pair = data?.renewToken;
-  if (pair?.accessToken && pair.refreshToken) {
-    storeAuth({ accessToken: pair.accessToken, refreshToken: pair.refreshToken });
-    return pair.accessToken;
-  }
-  const refusal = apiErrors(error).find(({ code }) => code === ErrorCode.INVALID_GRANT);
-  if (refusal) showSnackBar(refusal.message, { status: 'error' });
-  forceLogout();
-  return '';
+  if (pair?.accessToken && pair.refreshToken && (await isCurrent(accessToken))) storeAuth(pair);
+  return apiErrors(error).find(({ code }) => code === ErrorCode.INVALID_GRANT)?.message;
 }
 
-/** Another tab may have renewed or changed the session already. */
-async function takeOverSavedSession(sent: string) {
-  const saved = await readSavedAuth();
-  if (!saved?.accessToken || saved.accessToken === sent) return '';
-  updateRecord('auth', saved);
-  return saved.accessToken;
+/** Renews the refused token, or ends the session that it belongs to. */
+async function replace(client: ApolloClient, accessToken: string, isExpired: boolean) {
+  if (!(await isCurrent(accessToken))) return;
+  const mayRenew = isExpired && !getRecord('preference').autoLogout;
+  const refusal = mayRenew ? await renew(client) : undefined;
+  if (!(await isCurrent(accessToken))) return;
+  if (refusal) showSnackBar(refusal, { status: 'error' });
+  forceLogout();
 }
+
+/** The one replacement under way: everything that fails for its token meanwhile waits for it. */
+let replacement: Promise<void> | undefined;
 
 /**
  * The token to repeat a refused request with, or none when the session is over. The request may have left with a
  * token that has been replaced since.
  */
-export async function freshToken(
-  client: ApolloClient,
-  sent: string,
-  isExpired: boolean,
-): Promise<string> {
-  if (renewal) return renewal;
-  if (getAccessToken() !== sent) return getAccessToken();
-  const saved = await takeOverSavedSession(sent);
-  if (saved) return saved;
-  if (isExpired && !getRecord('preference').autoLogout) {
-    renewal ??= renew(client).finally(() => {
-      renewal = undefined;
-    });
-    return renewal;
+export async function freshToken(client: ApolloClient, sent: string, isExpired: boolean) {
+  if (!replacement && getAccessToken() === sent) {
+    replacement = storage
+      .alone(() => replace(client, sent, isExpired))
+      .finally(() => {
+        replacement = undefined;
+      });
   }
-  forceLogout();
-  return '';
+  await replacement;
+  return getAccessToken();
 }

@@ -1,10 +1,23 @@
 import { secrets } from '@/app/services/secrets';
 import { storage } from '@/app/services/storage';
-import { defaults, getRecords, setRecords, subscribeToRecords, type Records } from './records';
+import {
+  chooseFields,
+  defaults,
+  getRecords,
+  setRecords,
+  subscribeToRecords,
+  type Records,
+} from './records';
 import { readEntry, writeEntry } from './restore';
+import { setSession } from './session';
 
 const ENTRY = 'kestrova';
 const SAVE_AFTER = 500;
+
+/** What the storage holds as far as is known here. Whatever differs from it was changed here since. */
+let saved: { text: string | null; records: Records } = { text: null, records: defaults };
+
+const readSaved = async () => storage.read(ENTRY).catch(() => null);
 
 const secretsOf = ({ auth, preference }: Records) => ({
   accessToken: auth.accessToken,
@@ -27,12 +40,12 @@ async function writeSecrets(held: typeof none) {
 
 /**
  * Puts the phone's secrets into the records. The secure storage outlives an uninstalled app, so what it holds beside
- * no entry belongs to nobody. A secret that can't be read leaves the user signed out: with the passcode unknown,
- * nothing may open without it.
+ * no readable entry belongs to nobody. A secret that can't be read leaves the user signed out: with the passcode
+ * unknown, nothing may open without it.
  */
-async function unseal(records: Records, hasEntry: boolean): Promise<Records> {
+async function unseal(records: Records): Promise<Records> {
   if (!secrets.available) return records;
-  if (!hasEntry) {
+  if (records === defaults) {
     await writeSecrets(none).catch(() => {});
     return records;
   }
@@ -46,41 +59,58 @@ async function unseal(records: Records, hasEntry: boolean): Promise<Records> {
   }
 }
 
-const readSaved = async () => storage.read(ENTRY).catch(() => null);
-
 export async function restoreRecords() {
   const text = await readSaved();
-  setRecords(await unseal(readEntry(text), text !== null));
+  saved = { text, records: await unseal(readEntry(text)) };
+  setRecords(saved.records);
 }
 
-/** The signed-in state as another tab may have saved it; nothing where there are no other tabs. */
-export async function readSavedAuth() {
-  return secrets.available ? undefined : readEntry(await readSaved()).auth;
+/**
+ * The tabs of a web page share one entry: what another tab has changed counts here too, save for the fields that were
+ * changed here in the meantime.
+ */
+export async function followOtherTabs() {
+  if (secrets.available) return;
+  const text = await readSaved();
+  if (text === saved.text) return;
+  const latest = readEntry(text);
+  const merged = chooseFields((name, field) => {
+    const [before, mine, theirs] = [saved.records, getRecords(), latest].map(
+      (records) => (records[name] as Record<string, unknown>)[field],
+    );
+    return mine === before ? theirs : mine;
+  });
+  saved = { text, records: latest };
+  setSession(merged);
 }
 
 async function save() {
+  await followOtherTabs();
   const records = getRecords();
-  if (secrets.available) {
-    await writeSecrets(secretsOf(records));
-    await storage.write(ENTRY, writeEntry(withSecrets(records, none)));
-  } else {
-    await storage.write(ENTRY, writeEntry(records));
-  }
+  if (secrets.available) await writeSecrets(secretsOf(records));
+  const text = writeEntry(secrets.available ? withSecrets(records, none) : records);
+  await storage.write(ENTRY, text);
+  saved = { text, records };
+}
+
+let saving: Promise<void> = Promise.resolve();
+
+/** One after the other: a slow write must not bring back what a later one removes. */
+function trySave() {
+  saving = saving
+    .then(save)
+    .catch((error: unknown) => console.warn('The records were not saved', error));
 }
 
 /** Saves the records whenever they have come to rest, and follows the other tabs of a web page. */
 export function keepRecords() {
-  let unsaved: ReturnType<typeof setTimeout> | undefined;
+  let timer: ReturnType<typeof setTimeout> | undefined;
   subscribeToRecords(() => {
-    clearTimeout(unsaved);
-    unsaved = setTimeout(() => {
-      unsaved = undefined;
-      save().catch((error: unknown) => console.warn('The records were not saved', error));
-    }, SAVE_AFTER);
+    clearTimeout(timer);
+    // Whoever signs out may close the app at once, and a renewed token is the only one that still counts.
+    const isUrgent = getRecords().auth.accessToken !== saved.records.auth.accessToken;
+    if (isUrgent) trySave();
+    else timer = setTimeout(trySave, SAVE_AFTER);
   });
-  storage.onWrittenElsewhere(ENTRY, async () => {
-    const text = await readSaved();
-    // What was changed here and is about to be saved is later than what the other tab wrote.
-    if (unsaved === undefined) setRecords(readEntry(text));
-  });
+  storage.onWrittenElsewhere(ENTRY, followOtherTabs);
 }

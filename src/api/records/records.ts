@@ -71,6 +71,22 @@ export const defaults: Records = {
   notification: { pushToken: '', hasShownPurpose: false },
 };
 
+/** Records that hold what the given function says for each field. */
+export const chooseFields = (
+  choose: (name: RecordName, field: string, standard: unknown) => unknown,
+): Records =>
+  Object.fromEntries(
+    Object.entries(defaults).map(([name, record]) => [
+      name,
+      Object.fromEntries(
+        Object.entries(record).map(([field, standard]) => [
+          field,
+          choose(name as RecordName, field, standard),
+        ]),
+      ),
+    ]),
+  ) as Records;
+
 let records = defaults;
 const listeners = new Set<() => void>();
 

@@ -1,7 +1,18 @@
-import { defaults, type RecordName, type Records } from './records';
+import { chooseFields, defaults, type RecordName, type Records } from './records';
 
 const isObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
+
+const isListOfTexts = (value: unknown) =>
+  Array.isArray(value) && value.every((item) => typeof item === 'string');
+
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
 
 const DURATIONS = ['DAY', 'WEEK', 'MONTH', 'QUARTER', 'HALF_YEAR', 'YEAR', 'ALL'];
 
@@ -13,53 +24,36 @@ const CHOICES: Record<string, string[]> = {
   fiatCurrency: ['TWD', 'USD'],
 };
 
-function isList(text: string) {
-  try {
-    return Array.isArray(JSON.parse(text));
-  } catch {
-    return false;
-  }
-}
-
 /** Fields whose default is null, with what else they hold. */
 const NULLABLE: Record<string, (value: unknown) => boolean> = {
   isActivated: (value) => typeof value === 'boolean',
   currentTwoFactor: (value) => typeof value === 'string',
-  enabledTwoFactors: Array.isArray,
+  enabledTwoFactors: isListOfTexts,
 };
 
 function fits(field: string, value: unknown, standard: unknown) {
   if (standard === null) return value === null || NULLABLE[field]?.(value);
   if (typeof value !== typeof standard) return false;
-  if (field === 'currencies') return isList(value as string);
+  if (field === 'currencies') return isListOfTexts(parse(value as string));
   return CHOICES[field]?.includes(value as string) ?? true;
 }
 
 /**
  * The records that a saved entry holds, each laid over its default. Whatever is missing, foreign or of the wrong
- * kind leaves the default. Early versions of the app kept each record under a key of its own; those win.
+ * kind leaves the default; an entry without any record gives `defaults` itself. Early versions of the app kept each
+ * record under a key of its own; those win.
  */
 export function readEntry(text: string | null): Records {
-  let entry: unknown;
-  try {
-    entry = JSON.parse(text ?? '{}');
-  } catch {
-    return defaults;
-  }
+  const entry = parse(text ?? '');
   const old = isObject(entry) ? entry : {};
   const root = isObject(old.ROOT_QUERY) ? old.ROOT_QUERY : {};
-  const read = (name: RecordName) => {
-    const saved = old[`$ROOT_QUERY.${name}`] ?? root[name];
-    const known = isObject(saved) ? saved : {};
-    return Object.fromEntries(
-      Object.entries(defaults[name]).map(([field, standard]) => [
-        field,
-        fits(field, known[field], standard) ? known[field] : standard,
-      ]),
-    );
-  };
-  const names = Object.keys(defaults) as RecordName[];
-  return Object.fromEntries(names.map((name) => [name, read(name)])) as Records;
+  const savedOf = (name: string) => old[`$ROOT_QUERY.${name}`] ?? root[name];
+  if (!Object.keys(defaults).some((name) => isObject(savedOf(name)))) return defaults;
+  return chooseFields((name, field, standard) => {
+    const saved = savedOf(name);
+    const value = isObject(saved) ? saved[field] : undefined;
+    return fits(field, value, standard) ? value : standard;
+  });
 }
 
 const TYPE_NAMES: Record<RecordName, string> = {

@@ -2,15 +2,7 @@ import { Analytics } from '@/app/services/analytics';
 import { setReportedUser } from '@/app/services/errorReports';
 import { NavigationService } from '@/app/services/navigation';
 import { clearCache } from '../client/cache';
-import {
-  defaults,
-  getRecord,
-  getRecords,
-  setRecords,
-  updateRecord,
-  useRecord,
-  type Records,
-} from './records';
+import { defaults, getRecord, getRecords, setRecords, useRecord, type Records } from './records';
 
 /** Grows whenever another member, or nobody, takes the place of the last one. */
 let sessionNumber = 0;
@@ -33,35 +25,43 @@ export function useAuth() {
 export function syncIdentity() {
   const { account } = getAuth();
   Analytics.identify(account);
-  setReportedUser(account);
+  setReportedUser(account || null);
 }
 
-/** What the server told the last member is nobody else's business. */
-function forgetMember() {
-  sessionNumber += 1;
-  clearCache();
-}
-
-/** Stores what the server told of the session; fields that it left out keep their values. */
-export function storeAuth(fields: Partial<Records['auth']>) {
-  const { account } = getAuth();
-  const isOther = fields.account !== undefined && fields.account !== account;
-  if (isOther) forgetMember();
-  updateRecord('auth', fields);
+/** Puts records in place. What the server told a member who leaves is nobody else's business. */
+export function setSession(next: Records) {
+  const { account, accessToken } = getAuth();
+  const hasLeft = accessToken !== '' && next.auth.accessToken === '';
+  setRecords(next);
+  if (hasLeft || next.auth.account !== account) {
+    sessionNumber += 1;
+    clearCache();
+  }
   syncIdentity();
+}
+
+type Answer = { [Field in keyof Records['auth']]?: Records['auth'][Field] | null };
+
+/** Stores what the server told of the session. What it left open stays as it was, unless that was another member's. */
+export function storeAuth(answer: Answer) {
+  const records = getRecords();
+  const isOther = Boolean(answer.account) && answer.account !== records.auth.account;
+  const given = Object.entries(answer).filter(
+    ([field, value]) => field in defaults.auth && value !== null && value !== undefined,
+  );
+  const known = isOther ? defaults.auth : records.auth;
+  setSession({ ...records, auth: { ...known, ...Object.fromEntries(given) } });
 }
 
 /** Signs out on this device: the member's data and settings go, the choices that belong to the device stay. */
 export function signOut() {
   const records = getRecords();
   const { language, fiatCurrency, hideSecurityReminder } = records.preference;
-  setRecords({
+  setSession({
     ...records,
     auth: defaults.auth,
     preference: { ...defaults.preference, language, fiatCurrency, hideSecurityReminder },
   });
-  forgetMember();
-  setReportedUser(null);
 }
 
 /** Signs out and asks to sign in again. */

@@ -45,8 +45,11 @@ export class StreamConnection {
       else this.#send(marketsMessage('sub', this.#user.fiatCurrency));
       this.#send(INDEX_PRICE_MESSAGE);
     };
-    socket.onmessage = ({ data }) => this.#receive(data);
-    // A socket that was replaced or given up has nothing more to say.
+    // A phone still delivers what was under way when the socket closed, which may be about a member who has left.
+    socket.onmessage = ({ data }) => {
+      if (socket.readyState === WebSocket.OPEN) this.#receive(data);
+    };
+    // A socket that was given up isn't replaced.
     socket.onclose = () => {
       if (socket !== this.#socket) return;
       this.#handlers.onClose();
@@ -58,6 +61,7 @@ export class StreamConnection {
   setActive(active: boolean) {
     this.#active = active;
     if (active) this.connect();
+    else clearTimeout(this.#timer);
   }
 
   /** A change of the member needs a new socket; a visitor's change of fiat only other markets. */

@@ -2,7 +2,7 @@ import { GroupKestrova, QoxButton, Sheet, useTheme } from 'kestrova-native-ui';
 import { Platform, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { graphql } from '@/api/graphql';
 import { mutation } from '@/api/operations/mutation';
-import { TaggedText } from '@/widgets/TaggedText';
+import { RichText } from '@/widgets/RichText';
 import { useTranslate } from '../services/i18n';
 import { NavigationService } from '../services/navigation';
 
@@ -27,7 +27,7 @@ export function TermsSheet({ isOpen, onClose, onReopen }: TermsSheetProps) {
     onClose();
   }
 
-  const documentLink = (title: string, address: string) => (name: string) => (
+  const documentLink = (title: string, address: string) => (
     <Text
       role="link"
       style={shared.clickable}
@@ -36,18 +36,16 @@ export function TermsSheet({ isOpen, onClose, onReopen }: TermsSheetProps) {
         // A phone shows the document where the sheet is, the web in a tab of its own.
         if (Platform.OS !== 'web') onClose();
       }}
-    >
-      {name}
-    </Text>
+    />
   );
 
   return (
     <Sheet isOpen={isOpen} onClose={onClose} title={t('tou:tou_update')}>
       <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
         <GroupKestrova />
-        <TaggedText
-          text={t('tou:tou_update_description')}
-          spans={[
+        <RichText
+          textKey="tou:tou_update_description"
+          components={[
             documentLink(t('tou:tou'), t('footer:tos_link')),
             documentLink(t('tou:privacy_policy'), t('footer:privacy_policy_link')),
           ]}

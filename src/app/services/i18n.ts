@@ -1,10 +1,12 @@
 import { getLocales } from 'expo-localization';
 import i18next from 'i18next';
 import { useSyncExternalStore } from 'react';
+import { form } from '@/app/texts/en/form';
 import type { TextKey } from '@/app/texts/texts';
 
 export type Language = 'en' | 'zh-TW';
-export type Translate = (key: TextKey, values?: Record<string, string | number>) => string;
+export type Values = Record<string, string | number>;
+export type Translate = (key: TextKey, values?: Values) => string;
 
 /** Each language is a chunk of its own on the web: only the one that is read gets loaded. */
 const TREES = {
@@ -22,8 +24,13 @@ export const deviceLanguage = () => getAcceptLanguage(getLocales()[0]?.languageT
 
 export const currentLanguage = () => i18next.language as Language;
 
+let wanted: Language;
+
 export async function changeLanguage(language: Language) {
+  wanted = language;
   const texts = await TREES[language]();
+  // The user may have chosen again while the texts were on their way.
+  if (language !== wanted) return;
   for (const [namespace, resources] of Object.entries(texts)) {
     i18next.addResourceBundle(language, namespace, resources);
   }
@@ -38,22 +45,39 @@ export function onLanguageChanged(listener: () => void) {
 void i18next.init({
   fallbackLng: 'en',
   defaultNS: 'common',
-  resources: {},
-  // Texts are drawn as text, never as markup, so nothing needs escaping.
-  interpolation: { escapeValue: false },
+  // Some texts are empty on purpose.
+  returnEmptyString: true,
+  // The notice of the bot check is English for everybody.
+  resources: { en: { form } },
 });
 
+/** Whether there is a text for a key that was put together from a value. */
+export const hasText = (key: string) => i18next.exists(key);
+
+/** A text as it stands in its tree, with the texts that it refers to in place and its values still open. */
+export const readText = (key: string, language: string): string =>
+  i18next
+    .t(key, { lng: language, skipInterpolation: true })
+    .replace(/\$t\((.+?)\)/g, (_, other: string) => readText(other, language));
+
+/** Puts the values into a text. Whatever they hold, it is never read as a part of the text. */
+export const fillText = (text: string, values: Values = {}) =>
+  text.replace(/\{\{\s*(\w+)\s*\}\}/g, (_, name: string) => String(values[name] ?? ''));
+
 /** Reads the language that is current at the moment of the call; for code outside of screens. */
-export const translate: Translate = (key, values) => i18next.t(key, { ...values });
+export const translate: Translate = (key, values) =>
+  fillText(readText(key, i18next.language), values);
+
+export const useLanguage = () => useSyncExternalStore(onLanguageChanged, currentLanguage);
 
 let current = { language: '', translate };
 
 function currentTranslate() {
-  if (current.language !== i18next.language) {
-    const fixed = i18next.getFixedT(i18next.language);
+  const { language } = i18next;
+  if (current.language !== language) {
     current = {
-      language: i18next.language,
-      translate: (key, values) => fixed(key as string, { ...values }),
+      language,
+      translate: (key, values) => fillText(readText(key, language), values),
     };
   }
   return current.translate;

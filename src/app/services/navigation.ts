@@ -18,13 +18,22 @@ type Params<Name extends RouteName> = undefined extends RouteParams[Name]
   ? [params?: RouteParams[Name]]
   : [params: RouteParams[Name]];
 
+const hasScreen = (params?: object): params is { screen: string; params?: object } =>
+  params !== undefined && 'screen' in params;
+
+/**
+ * Returns to a route that is in its stack already, in place of opening a second copy above it; so do the routes that
+ * the parameters name inside of it.
+ */
+const returning = (params?: object): object | undefined =>
+  hasScreen(params) ? { ...params, pop: true, params: returning(params.params) } : params;
+
 function go({ name, params }: Held) {
   if (!navigationRef.isReady()) {
     heldNavigation = { name, params };
     return;
   }
-  // Returns to a route that is in the stack already, in place of opening a second copy above it.
-  navigationRef.dispatch(CommonActions.navigate({ name, params, pop: true }));
+  navigationRef.dispatch(CommonActions.navigate(name, returning(params), { pop: true }));
 }
 
 function reset(tab = 'MarketTab', screen?: string) {

@@ -1,5 +1,6 @@
 /** Names whose values are nobody else's business, wherever they stand in a name. */
-const SECRET = /token|secret|password|passcode|otp|email|account|phone|^did$/i;
+const SECRET =
+  /token|secret|password|passcode|otp|email|account|phone|address|balance|^(did|name)$/i;
 
 /** Route parameters as they may be told outside (in a log, a trace or the page's address): harmless plain values. */
 export function plainParams(params: object | undefined) {

@@ -31,6 +31,10 @@ export const STATUS_PAGE = process.env.EXPO_PUBLIC_STATUS_PAGE ?? 'https://statu
 export const DOCUMENT_VIEWER =
   process.env.EXPO_PUBLIC_DOCUMENT_VIEWER ?? 'https://documents.kestrova.example';
 
+/** Whose bot check guards the forms of the web build. */
+export const BOT_CHECK_PROVIDER =
+  process.env.EXPO_PUBLIC_BOT_CHECK_PROVIDER ?? 'https://policies.google.com';
+
 export const CUSTOMER_SERVICE = {
   email: process.env.EXPO_PUBLIC_CS_EMAIL ?? 'support@kestrova.example',
   phone: process.env.EXPO_PUBLIC_CS_PHONE ?? '02-5550-0100',
@@ -54,6 +58,12 @@ export const COMPANY = {
     'zh-TW': process.env.EXPO_PUBLIC_COMPANY_NAME_ZH ?? 'Kestrova 股份有限公司',
   },
   taxId: process.env.EXPO_PUBLIC_COMPANY_TAX_ID ?? '00000000',
+};
+
+/** The bank that takes TWD where an order names none. */
+export const DEFAULT_TWD_DEPOSIT = {
+  bank: process.env.EXPO_PUBLIC_TWD_DEPOSIT_BANK ?? '998 北極星商業銀行',
+  branch: process.env.EXPO_PUBLIC_TWD_DEPOSIT_BRANCH ?? '0017 敦南分行',
 };
 
 export const CUSTODY_WEB = process.env.EXPO_PUBLIC_CUSTODY_WEB ?? 'https://www.tolven.example';

@@ -24,7 +24,7 @@ type BuiltKey =
 /** Every text's key: its namespace, a colon and its path; the namespace `common` may be left out. */
 export type TextKey =
   | {
-      [Namespace in keyof English & string]: `${Namespace}:${PathOf<English[Namespace]>}`;
-    }[keyof English & string]
+      [Namespace in keyof English]: `${Namespace}:${PathOf<English[Namespace]>}`;
+    }[keyof English]
   | PathOf<English['common']>
   | BuiltKey;

@@ -1,3 +1,4 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { useNavigation, type StaticScreenProps } from '@react-navigation/native';
 import { QoxButton, SvgIcon, SvgMaintenance, useAppState, useTheme } from 'kestrova-native-ui';
 import { useLayoutEffect } from 'react';
@@ -34,10 +35,12 @@ const NOTICE = [
 const ICON_COLOR = '#F6513B';
 
 async function leaveWhenServed() {
-  const answer = await graphQLClient
-    .query({ query: SERVER_STATUS_CHECK, fetchPolicy: 'network-only' })
-    .catch(() => undefined);
-  if (answer) NavigationService.dismissAll();
+  const { error } = await graphQLClient.query({
+    query: SERVER_STATUS_CHECK,
+    fetchPolicy: 'network-only',
+  });
+  // An answer that tells of errors is an answer all the same.
+  if (!error || CombinedGraphQLErrors.is(error)) NavigationService.dismissAll();
 }
 
 type Props = StaticScreenProps<RouteParams['MaintenanceModal'] | undefined>;

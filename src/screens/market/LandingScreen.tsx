@@ -4,6 +4,7 @@ import { useAvailableCurrencies } from '@/api/records/currencies';
 import { useAuth } from '@/api/records/session';
 import { useTranslate } from '@/app/services/i18n';
 import { NavigationService } from '@/app/services/navigation';
+import { DesktopPageFooter } from '@/widgets/DesktopPageFooter';
 import { ExternalLink } from '@/widgets/ExternalLink';
 import { openSignIn } from '@/widgets/guards';
 import { CampaignCarousel } from './parts/CampaignCarousel';
@@ -21,35 +22,35 @@ export function LandingScreen() {
   const { data: currencies } = useAvailableCurrencies();
   const title = [styles.sectionTitle, { color: palette.highlightedTextColor }];
   return (
-    <ScrollView
-      style={{ backgroundColor: palette.secondaryBgColor }}
-      contentContainerStyle={styles.content}
-    >
-      <Hero />
-      <View style={styles.grid}>
-        {currencies.map((code) => (
-          <PriceTile key={code} currency={code} />
-        ))}
+    <ScrollView style={{ backgroundColor: palette.secondaryBgColor }}>
+      <View style={styles.content}>
+        <Hero />
+        <View style={styles.grid}>
+          {currencies.map((code) => (
+            <PriceTile key={code} currency={code} />
+          ))}
+        </View>
+        <Text style={[styles.note, { color: palette.tipTextColor }]}>{t('landing:priceNote')}</Text>
+        <CampaignCarousel />
+        <Features />
+        <Text role="heading" style={title}>
+          {t('landing:faq.title')}
+        </Text>
+        <View style={styles.row}>
+          {STEPS.map((step) => (
+            <ExternalLink
+              key={step}
+              href={t(`landing:faq.${step}.link`)}
+              style={[styles.step, { color: palette.textColor, borderColor: palette.divider }]}
+            >
+              <Text style={{ color: palette.primaryColor }}>{t(`landing:faq.${step}.num`)}</Text>
+              {'  '}
+              {t(`landing:faq.${step}.title`)}
+            </ExternalLink>
+          ))}
+        </View>
       </View>
-      <Text style={[styles.note, { color: palette.tipTextColor }]}>{t('landing:priceNote')}</Text>
-      <CampaignCarousel />
-      <Features />
-      <Text role="heading" style={title}>
-        {t('landing:faq.title')}
-      </Text>
-      <View style={styles.row}>
-        {STEPS.map((step) => (
-          <ExternalLink
-            key={step}
-            href={t(`landing:faq.${step}.link`)}
-            style={[styles.step, { color: palette.textColor, borderColor: palette.divider }]}
-          >
-            <Text style={{ color: palette.primaryColor }}>{t(`landing:faq.${step}.num`)}</Text>
-            {'  '}
-            {t(`landing:faq.${step}.title`)}
-          </ExternalLink>
-        ))}
-      </View>
+      <DesktopPageFooter />
     </ScrollView>
   );
 }

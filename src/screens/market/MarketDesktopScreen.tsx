@@ -6,6 +6,7 @@ import { DEFAULT_CURRENCY } from '@/api/currency';
 import { useAvailableCurrencies } from '@/api/records/currencies';
 import { useTranslate } from '@/app/services/i18n';
 import type { RouteParams } from '@/app/services/routes';
+import { PendingOrderReceipt } from '@/widgets/orders/PendingOrderReceipt';
 import { BuySellButtons } from './parts/BuySellButtons';
 import { CurrencyLink } from './parts/CurrencyLink';
 import { MarketCurrencyRow } from './parts/MarketCurrencyRow';
@@ -26,40 +27,43 @@ export function MarketDesktopScreen({ route }: Props) {
 
   if (available.length === 0) return <MLoadingSpinner />;
   return (
-    <ScrollView
-      style={{ backgroundColor: palette.secondaryBgColor }}
-      contentContainerStyle={styles.page}
-    >
-      <View style={[styles.block, { borderColor: palette.divider }]}>
-        <CurrencyList available={available} selected={currency} />
-        <View style={[styles.detail, { borderColor: palette.divider }]}>
-          <View style={[styles.bar, { borderColor: palette.divider }]}>
-            <MarketCurrencyRow currency={currency} isTitle />
-            <Pressable
-              role="button"
-              aria-label={t('price_alert:create')}
-              style={styles.bell}
-              onPress={() => void openPriceAlert(currency)}
-            >
-              <SvgIcon name="icon-add-notification" size={25} color={palette.textColor} />
-            </Pressable>
-            <View style={shared.fill} />
-            <View style={styles.buttons}>
-              <BuySellButtons currency={currency} />
+    <>
+      <ScrollView
+        style={{ backgroundColor: palette.secondaryBgColor }}
+        contentContainerStyle={styles.page}
+      >
+        <View style={[styles.block, { borderColor: palette.divider }]}>
+          <CurrencyList available={available} selected={currency} />
+          <View style={[styles.detail, { borderColor: palette.divider }]}>
+            <View style={[styles.bar, { borderColor: palette.divider }]}>
+              <MarketCurrencyRow currency={currency} isTitle />
+              <Pressable
+                role="button"
+                aria-label={t('price_alert:create')}
+                style={styles.bell}
+                onPress={() => void openPriceAlert(currency)}
+              >
+                <SvgIcon name="icon-add-notification" size={25} color={palette.textColor} />
+              </Pressable>
+              <View style={shared.fill} />
+              <View style={styles.buttons}>
+                <BuySellButtons currency={currency} />
+              </View>
             </View>
-          </View>
-          <View style={shared.fill}>
-            <TrendView key={currency} currency={currency} />
-            <View style={styles.ranges}>
-              <RangeSelector />
+            <View style={shared.fill}>
+              <TrendView key={currency} currency={currency} />
+              <View style={styles.ranges}>
+                <RangeSelector />
+              </View>
             </View>
           </View>
         </View>
-      </View>
-      <Text style={[styles.footnote, { color: palette.tipTextColor }]}>
-        {t('trade:market_price_footnote')}
-      </Text>
-    </ScrollView>
+        <Text style={[styles.footnote, { color: palette.tipTextColor }]}>
+          {t('trade:market_price_footnote')}
+        </Text>
+      </ScrollView>
+      <PendingOrderReceipt />
+    </>
   );
 }
 

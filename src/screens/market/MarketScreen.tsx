@@ -5,6 +5,7 @@ import { Platform, RefreshControl, View } from 'react-native';
 import { useIsRefreshing, useStream } from '@/api/stream/StreamProvider';
 import { useTranslate } from '@/app/services/i18n';
 import { NavigationService } from '@/app/services/navigation';
+import { PendingOrderReceipt } from '@/widgets/orders/PendingOrderReceipt';
 import { CampaignCarousel } from './parts/CampaignCarousel';
 import { FeatureButtons } from './parts/FeatureButtons';
 import { MarketHeader } from './parts/MarketHeader';
@@ -56,6 +57,7 @@ export function MarketScreen() {
         <FeatureButtons />
         <MarketList />
       </AnimatedHeaderScrollView>
+      <PendingOrderReceipt />
     </View>
   );
 }

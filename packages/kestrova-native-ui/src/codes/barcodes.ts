@@ -46,7 +46,7 @@ const SETS = {
 };
 
 /** Two digits take the place of one sign where a run of them is long enough to pay for the change of the set. */
-const DIGIT_RUNS = /(^(?:\d\d){2,}|(?:\d\d){3,}|(?:\d\d){2,}$)/;
+const DIGIT_RUNS = /(^(?:\d\d){2,}|(?:\d\d){3,}(?!\d)|(?:\d\d){2,}$)/;
 
 const code128: Encode = (value) => {
   if (!/^[ -~]+$/.test(value)) return undefined;

@@ -1,6 +1,5 @@
-import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { onDemand } from '../icons/onDemand';
+import { onDemand, useSource } from '../icons/onDemand';
 import { Modules } from './Modules';
 
 const qrCodes = onDemand(async () => (await import('./qrCode')).qrCode);
@@ -12,7 +11,7 @@ const styles = StyleSheet.create({
 
 /** Draws nothing for a value that no QR code can hold. */
 export function QRCode({ value, size = 128 }: { value: string; size?: number }) {
-  const encode = useSyncExternalStore(qrCodes.subscribe, qrCodes.current, qrCodes.current);
+  const encode = useSource(qrCodes);
   const rows = encode?.(value);
   if (rows?.length === 0) return null;
   return (
@@ -32,7 +31,7 @@ type BarCodeProps = {
 
 /** Draws nothing for a value that the format can't hold. */
 export function BarCode({ value, format = 'CODE128', width = 2, height = 100 }: BarCodeProps) {
-  const formats = useSyncExternalStore(barcodes.subscribe, barcodes.current, barcodes.current);
+  const formats = useSource(barcodes);
   const bars = formats?.[format](value);
   if (formats && !bars) return null;
   return (

@@ -1,9 +1,8 @@
 import { useId, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { SvgIcon } from '../icons/SvgIcon';
-import { Touchable } from '../lists/Touchable';
+import { Touchable } from './Touchable';
 import { useVariant } from '../theme/theme';
-import { pressedBySpaceBar } from './spaceBar';
 
 type CheckboxProps = {
   value: boolean;
@@ -12,10 +11,19 @@ type CheckboxProps = {
   /** An element keeps its own styles, taps and links. */
   label?: ReactNode;
   labelTextComponent?: ReactNode;
+  /** Names a box whose text stands elsewhere. */
+  'aria-label'?: string;
   variant?: string;
 };
 
-export function Checkbox({ value, onSelect, label, labelTextComponent, variant }: CheckboxProps) {
+export function Checkbox({
+  value,
+  onSelect,
+  label,
+  labelTextComponent,
+  'aria-label': name,
+  variant,
+}: CheckboxProps) {
   const { props, styles: own } = useVariant('Checkbox', variant);
   const { tickColor, tintColor } = props as Record<string, string>;
   const labelId = useId();
@@ -25,14 +33,14 @@ export function Checkbox({ value, onSelect, label, labelTextComponent, variant }
       <Touchable
         role="checkbox"
         aria-checked={value}
-        aria-label={typeof label === 'string' ? label : undefined}
-        aria-labelledby={labelId}
-        hitSlop={10}
+        aria-label={typeof label === 'string' ? label : name}
+        aria-labelledby={label || labelTextComponent ? labelId : undefined}
         onPress={toggle}
-        {...pressedBySpaceBar(toggle)}
-        style={[styles.box, own.checkbox, value && { backgroundColor: tintColor }]}
+        style={styles.touch}
       >
-        {value && <SvgIcon name="ion-ios-checkmark" size={16} color={tickColor} />}
+        <View style={[styles.box, own.checkbox, value && { backgroundColor: tintColor }]}>
+          {value && <SvgIcon name="ion-ios-checkmark" size={16} color={tickColor} />}
+        </View>
       </Touchable>
       <View id={labelId} style={styles.label}>
         {labelTextComponent ??
@@ -50,6 +58,7 @@ export function Checkbox({ value, onSelect, label, labelTextComponent, variant }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
+  touch: { margin: -10, padding: 10 },
   box: { width: 18, height: 18, borderRadius: 3, alignItems: 'center', justifyContent: 'center' },
   label: { flexShrink: 1, marginLeft: 10 },
 });

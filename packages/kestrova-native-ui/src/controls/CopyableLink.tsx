@@ -1,9 +1,9 @@
 import { Linking, StyleSheet, Text, View, type ColorValue } from 'react-native';
-import { SvgIcon } from '../icons/SvgIcon';
-import { Touchable } from '../lists/Touchable';
+import { Touchable } from './Touchable';
 import { useTranslate } from '../setup';
 import { useVariant } from '../theme/theme';
 import { copyText } from './clipboard';
+import { IconButton } from './IconButton';
 
 type CopyableLinkProps = {
   children: string;
@@ -49,14 +49,13 @@ export function CopyableLink({
         >
           <Text style={[styles.text, url ? own.link : own.text]}>{children}</Text>
         </Touchable>
-        <Touchable
+        <IconButton
+          name="copy"
+          color={iconColor}
           aria-label={translate('common:copy')}
-          hitSlop={10}
           onPress={() => void copy()}
-          style={[styles.icon, !!url && styles.apart, own.icon]}
-        >
-          <SvgIcon name="copy" color={iconColor} />
-        </Touchable>
+          style={[!!url && styles.apart, own.icon]}
+        />
       </View>
     </View>
   );
@@ -75,6 +74,5 @@ const styles = StyleSheet.create({
   fill: { flexGrow: 1, flexShrink: 1 },
   plainText: { paddingHorizontal: 16 },
   text: { fontSize: 13, color: '#327bdd' },
-  icon: { width: 14, height: 16 },
-  apart: { marginLeft: 12 },
+  apart: { marginLeft: 2 },
 });

@@ -9,7 +9,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { Touchable, type TouchableProps } from '../lists/Touchable';
+import { Touchable, type TouchableProps } from './Touchable';
 import { palette } from '../theme/palette';
 
 type QoxButtonProps = Omit<TouchableProps, 'style'> & {

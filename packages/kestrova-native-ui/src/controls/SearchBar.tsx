@@ -7,9 +7,8 @@ import {
   type TextInputInstance,
   type TextInputProps,
 } from 'react-native';
-import { SvgIcon } from '../icons/SvgIcon';
 import { useResponsive } from '../layout/responsive';
-import { Touchable } from '../lists/Touchable';
+import { IconButton } from './IconButton';
 import { useTranslate } from '../setup';
 import { useVariant } from '../theme/theme';
 
@@ -52,9 +51,13 @@ export function SearchBar({ onChangeText, onClear, variant, ...given }: SearchBa
         style={[styles.input, own.input]}
       />
       {!!text && (
-        <Touchable aria-label={translate('common:clear')} hitSlop={10} onPress={clear}>
-          <SvgIcon name="icon-evil-close" size={23} color={clearIconColor} />
-        </Touchable>
+        <IconButton
+          name="icon-evil-close"
+          size={23}
+          color={clearIconColor}
+          aria-label={translate('common:clear')}
+          onPress={clear}
+        />
       )}
     </View>
   );

@@ -1,6 +1,5 @@
 import { Text, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { Touchable } from '../lists/Touchable';
-import { pressedBySpaceBar } from './spaceBar';
+import { Touchable } from './Touchable';
 
 export type TabsProps<Value> = {
   items: readonly { label: string; value: Value }[];
@@ -21,7 +20,6 @@ export const Tab = ({ label, isSelected, onPress, style, textStyle }: TabProps) 
     role="tab"
     aria-selected={isSelected}
     onPress={onPress}
-    {...pressedBySpaceBar(onPress)}
     style={style}
   >
     <Text allowFontScaling={false} numberOfLines={1} style={textStyle}>

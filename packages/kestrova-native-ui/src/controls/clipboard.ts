@@ -1,4 +1,4 @@
-import { setStringAsync } from 'expo-clipboard';
+import { getStringAsync, setStringAsync } from 'expo-clipboard';
 
 /** Whether the clipboard has taken the text: browsers may refuse it. */
 export async function copyText(text: string) {
@@ -8,3 +8,6 @@ export async function copyText(text: string) {
     return false;
   }
 }
+
+/** The clipboard's text; none when it holds something else or the browser keeps it to itself. */
+export const readClipboard = () => getStringAsync().catch(() => '');

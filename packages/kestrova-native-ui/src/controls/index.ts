@@ -1,7 +1,7 @@
 export { ActionButtonGroup } from './ActionButtonGroup';
 export { Button } from './Button';
 export { Checkbox } from './Checkbox';
-export { copyText } from './clipboard';
+export { copyText, readClipboard } from './clipboard';
 export { Card, Label, Line, Receipt } from './containers';
 export { CopyableLink } from './CopyableLink';
 export { HighlightText } from './HighlightText';

@@ -1,5 +1,6 @@
 import { useRef, type Ref } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View, type HostInstance } from 'react-native';
+import { Touchable } from '../controls/Touchable';
 import { useTranslate } from '../setup';
 import { singleton } from './singleton';
 import { useModal } from './useModal';
@@ -51,14 +52,24 @@ export const showConfirmDialog = (title: string, body: string, actions: ConfirmA
   });
 
 export const MDialog = () =>
-  dialogs.useShown().map((dialog, depth) => <DialogCard key={depth} {...dialog} />);
+  dialogs
+    .useShown()
+    .map((dialog, depth, { length }) => (
+      <DialogCard key={depth} {...dialog} isOnTop={depth === length - 1} />
+    ));
 
 function close(next?: () => void) {
   hideDialog();
   next?.();
 }
 
-function DialogCard({ title, body, buttons, onTapOutside }: Dialog) {
+function DialogCard({
+  title,
+  body,
+  buttons,
+  onTapOutside,
+  isOnTop,
+}: Dialog & { isOnTop: boolean }) {
   const preferred = useRef<HostInstance>(null);
   const modal = useModal(() => close(buttons[0]?.onPress), preferred);
   const isColumn = buttons.length > 2;
@@ -76,7 +87,7 @@ function DialogCard({ title, body, buttons, onTapOutside }: Dialog) {
     <View
       ref={modal}
       role="alertdialog"
-      aria-modal
+      aria-modal={isOnTop}
       aria-label={title || body}
       tabIndex={-1}
       style={styles.backdrop}
@@ -107,16 +118,11 @@ type DialogButtonProps = {
 function DialogButton({ ref, action: { text, style: kind, onPress }, style }: DialogButtonProps) {
   const translate = useTranslate();
   return (
-    <Pressable
-      ref={ref}
-      role="button"
-      onPress={() => close(onPress)}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed, style]}
-    >
+    <Touchable ref={ref} onPress={() => close(onPress)} style={[styles.button, style]}>
       <Text style={[styles.label, kind === 'destructive' && styles.destructive]}>
         {text ?? translate(kind === 'cancel' ? 'common:cancel' : 'common:ok')}
       </Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -149,7 +155,6 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderColor: 'rgb(224, 224, 224)',
   },
-  pressed: { opacity: 0.5 },
   label: { fontSize: 17, color: 'rgb(23, 124, 251)' },
   destructive: { color: 'rgb(255, 69, 58)' },
 });

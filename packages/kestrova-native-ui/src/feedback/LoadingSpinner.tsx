@@ -18,7 +18,7 @@ export const SharedLoadingSpinner = () => isLoading.useShown() && <Cover />;
 function Cover() {
   const modal = useModal();
   return (
-    <View ref={modal} tabIndex={-1} style={[StyleSheet.absoluteFill, styles.cover]}>
+    <View ref={modal} aria-modal tabIndex={-1} style={[StyleSheet.absoluteFill, styles.cover]}>
       <MLoadingSpinner />
     </View>
   );
@@ -30,7 +30,12 @@ export function MLoadingSpinner() {
   const translate = useTranslate();
   const spin = useSpin();
   return (
-    <View role="progressbar" aria-label={translate('common:please_wait')} style={styles.place}>
+    <View
+      accessible
+      role="progressbar"
+      aria-label={translate('common:please_wait')}
+      style={styles.place}
+    >
       <View style={styles.tile}>
         <Animated.View style={[styles.ring, { borderTopColor: palette.primaryColor }, spin]} />
       </View>

@@ -8,7 +8,8 @@ import {
   View,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { SvgIcon } from '../icons/SvgIcon';
+import { IconButton } from '../controls/IconButton';
+import { Touchable } from '../controls/Touchable';
 import { useResponsive } from '../layout/responsive';
 import { useTranslate } from '../setup';
 import { useTheme } from '../theme/theme';
@@ -19,10 +20,11 @@ import { slide, useSlide } from './useSlide';
 export const SheetHost = () =>
   sheets
     .useShown()
-    .map(({ id, ...sheet }) => (
+    .map(({ id, ...sheet }, depth, { length }) => (
       <SheetCard
         key={id}
         {...sheet}
+        isOnTop={depth === length - 1}
         onHidden={() => sheets.update((placed) => placed.filter((other) => other.id !== id))}
       />
     ));
@@ -34,8 +36,9 @@ function SheetCard({
   onClose,
   title,
   children,
+  isOnTop,
   onHidden,
-}: SheetProps & { onHidden: () => void }) {
+}: SheetProps & { isOnTop: boolean; onHidden: () => void }) {
   const modal = useModal(onClose);
   const position = useSlide(isOpen, onHidden);
   const { isDesktop } = useResponsive();
@@ -60,7 +63,7 @@ function SheetCard({
     <View
       ref={modal}
       role="dialog"
-      aria-modal
+      aria-modal={isOnTop && isOpen}
       aria-label={title}
       tabIndex={-1}
       onAccessibilityEscape={onClose}
@@ -88,15 +91,20 @@ function SheetCard({
               {title}
             </Text>
           )}
-          <Pressable
-            role="button"
-            aria-label={translate('common:close')}
-            hitSlop={10}
-            onPress={onClose}
-            style={isDesktop ? styles.cross : styles.handle}
-          >
-            {isDesktop && <SvgIcon name="icon-evil-close" size={24} color={palette.textColor} />}
-          </Pressable>
+          {isDesktop ? (
+            <IconButton
+              name="icon-evil-close"
+              size={24}
+              color={palette.textColor}
+              aria-label={translate('common:close')}
+              onPress={onClose}
+              style={styles.cross}
+            />
+          ) : (
+            <Touchable aria-label={translate('common:close')} onPress={onClose} style={styles.grip}>
+              <View style={styles.handle} />
+            </Touchable>
+          )}
         </View>
         {children}
       </Animated.View>
@@ -116,13 +124,7 @@ const styles = StyleSheet.create({
   header: { minHeight: 24, alignItems: 'center', paddingHorizontal: 48, userSelect: 'none' },
   desktopHeader: { minHeight: 60 },
   title: { marginTop: 24, marginBottom: 12, fontSize: 17, fontWeight: '500', textAlign: 'center' },
-  handle: {
-    position: 'absolute',
-    top: 8,
-    width: 36,
-    height: 4,
-    borderRadius: 2,
-    backgroundColor: '#ccc',
-  },
-  cross: { position: 'absolute', top: 20, right: 20 },
+  grip: { position: 'absolute', top: 0, paddingVertical: 8, paddingHorizontal: 24 },
+  handle: { width: 36, height: 4, borderRadius: 2, backgroundColor: '#ccc' },
+  cross: { position: 'absolute', top: 18, right: 18 },
 });

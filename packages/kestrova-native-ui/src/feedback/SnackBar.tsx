@@ -1,6 +1,6 @@
-import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Animated, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { SvgIcon } from '../icons/SvgIcon';
+import { IconButton } from '../controls/IconButton';
 import { useResponsive } from '../layout/responsive';
 import { useTranslate } from '../setup';
 import { useTheme } from '../theme/theme';
@@ -52,26 +52,28 @@ export function MSnackBar() {
   const translateY = position.interpolate({ inputRange: [0, 1], outputRange: [-height, 0] });
   return (
     <Animated.View
-      role="alert"
-      aria-live="polite"
       style={[
         styles.bar,
         { height, backgroundColor: palette[COLORS[status]], transform: [{ translateY }] },
       ]}
     >
       <View style={styles.row}>
-        <Text numberOfLines={2} style={[styles.text, isDesktop && styles.centred]}>
+        <Text
+          role="alert"
+          aria-live="polite"
+          numberOfLines={2}
+          style={[styles.text, isDesktop && styles.centred]}
+        >
           {message}
         </Text>
         {!isDesktop && (
-          <Pressable
-            role="button"
+          <IconButton
+            name="icon-evil-close"
+            size={22}
+            color="white"
             aria-label={translate('common:close')}
-            hitSlop={10}
             onPress={hideSnackBar}
-          >
-            <SvgIcon name="icon-evil-close" size={22} color="white" />
-          </Pressable>
+          />
         )}
       </View>
     </Animated.View>

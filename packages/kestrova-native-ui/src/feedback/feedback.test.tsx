@@ -1,22 +1,9 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert as NativeAlert, Platform, Text } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Alert } from './Alert';
 import { Alert as WebAlert } from './Alert.web';
-import { LoadingSpinner, Overlays, Sheet, showConfirmDialog, showSnackBar } from '.';
-
-const metrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
-
-const show = (children?: React.ReactNode) =>
-  render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      {children}
-      <Overlays />
-    </SafeAreaProvider>,
-  );
+import { LoadingSpinner, Sheet, showConfirmDialog, showSnackBar } from '.';
+import { renderWithOverlays, withOverlays } from './renderWithOverlays';
 
 const pass = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
 
@@ -25,7 +12,7 @@ afterEach(() => jest.useRealTimers());
 
 test('each message stays for its own time', async () => {
   showSnackBar('before the app is drawn');
-  await show();
+  await renderWithOverlays();
   expect(screen.queryByRole('alert')).toBeNull();
 
   await act(async () => showSnackBar('first'));
@@ -38,7 +25,7 @@ test('each message stays for its own time', async () => {
 });
 
 test('one call ends the spinner, however many started it', async () => {
-  await show();
+  await renderWithOverlays();
   await act(async () => {
     LoadingSpinner.show();
     LoadingSpinner.show();
@@ -67,7 +54,7 @@ test.each([
 });
 
 test('the web asks one question after the other and loses none', async () => {
-  await show();
+  await renderWithOverlays();
   const first = actions();
   const onPress = jest.fn();
   await act(async () => {
@@ -83,24 +70,21 @@ test('the web asks one question after the other and loses none', async () => {
 });
 
 test('a dialog without texts for its buttons has the usual ones', async () => {
-  await show();
+  await renderWithOverlays();
   await act(async () => showConfirmDialog('Sure?', '', { positive: {}, negative: {} }));
-  expect(screen.getAllByRole('button').map((button) => button)).toHaveLength(2);
   expect(screen.getByText('common:cancel')).toBeTruthy();
+  expect(screen.getByText('common:ok')).toBeTruthy();
 });
 
 test('a sheet keeps its content while it slides away', async () => {
   const sheet = (isOpen: boolean) => (
-    <SafeAreaProvider initialMetrics={metrics}>
-      <Sheet isOpen={isOpen} onClose={() => {}} title="Terms">
-        {isOpen && <Text>content</Text>}
-      </Sheet>
-      <Overlays />
-    </SafeAreaProvider>
+    <Sheet isOpen={isOpen} onClose={() => {}} title="Terms">
+      {isOpen && <Text>content</Text>}
+    </Sheet>
   );
-  const { rerender } = await render(sheet(true));
+  await renderWithOverlays(sheet(true));
   expect(screen.getByText('content')).toBeTruthy();
-  await rerender(sheet(false));
+  await screen.rerender(withOverlays(sheet(false)));
   expect(screen.getByText('content')).toBeTruthy();
   await pass(300);
   expect(screen.queryByText('content')).toBeNull();

@@ -57,7 +57,7 @@ export function useModal(onDismiss?: () => void, firstFocus?: RefObject<HostInst
       open.delete(modal);
       document.removeEventListener('keydown', onKeyDown, true);
       // A screen that was opened meanwhile may have put the focus where it wants it.
-      if (document.activeElement === document.body) before?.focus();
+      if (document.activeElement === document.body) before?.focus({ preventScroll: true });
     };
   }, [before, firstFocus]);
 

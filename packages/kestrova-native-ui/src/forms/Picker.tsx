@@ -1,17 +1,15 @@
 import { useState } from 'react';
 import {
   FlatList,
-  Pressable,
   StyleSheet,
   Text,
   type StyleProp,
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { pressedBySpaceBar } from '../controls/spaceBar';
 import { Triangle } from '../controls/Triangle';
 import { Sheet } from '../feedback/Sheet';
-import { Touchable } from '../lists/Touchable';
+import { Touchable } from '../controls/Touchable';
 import { palette } from '../theme/palette';
 
 export type Choice<Value> = { label: string; value: Value };
@@ -41,7 +39,6 @@ export function Picker<Value extends string | number>({
   textStyle,
 }: PickerProps<Value>) {
   const [isOpen, setIsOpen] = useState(false);
-  const open = () => setIsOpen(true);
   const chosen = items.find((item) => item.value === value);
   return (
     <>
@@ -50,8 +47,7 @@ export function Picker<Value extends string | number>({
         aria-expanded={isOpen}
         aria-label={[label ?? placeholder, chosen?.label].filter(Boolean).join(', ')}
         disabled={disabled}
-        onPress={open}
-        {...pressedBySpaceBar(open)}
+        onPress={() => setIsOpen(true)}
         style={[styles.field, style]}
       >
         <Text
@@ -98,19 +94,19 @@ function Choices<Value extends string | number>({
       data={items}
       keyExtractor={(item) => String(item.value)}
       getItemLayout={(_items, index) => ({ length: ROW, offset: ROW * index, index })}
+      initialNumToRender={20}
       initialScrollIndex={Math.max(chosen, 0)}
       renderItem={({ item, index }) => (
-        <Pressable
+        <Touchable
           role="radio"
           aria-checked={index === chosen}
           onPress={() => onChoose(item.value)}
-          {...pressedBySpaceBar(() => onChoose(item.value))}
-          style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
+          style={styles.choice}
         >
           <Text numberOfLines={1} style={[styles.choiceText, index === chosen && styles.chosen]}>
             {item.label}
           </Text>
-        </Pressable>
+        </Touchable>
       )}
     />
   );
@@ -137,7 +133,6 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderColor: palette.separatorColor,
   },
-  pressed: { backgroundColor: palette.primaryBgColor },
   choiceText: { fontSize: 16, color: palette.highlightedTextColor },
   chosen: { color: palette.primaryColor },
 });

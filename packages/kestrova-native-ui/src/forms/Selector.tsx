@@ -8,7 +8,7 @@ import {
 } from 'react-native';
 import { ErrorHint } from '../controls/ErrorHint';
 import { Triangle } from '../controls/Triangle';
-import { Touchable } from '../lists/Touchable';
+import { Touchable } from '../controls/Touchable';
 import { palette } from '../theme/palette';
 
 type SelectorProps = {

@@ -1,13 +1,6 @@
 import { createContext, use, type ReactNode } from 'react';
-import {
-  Pressable,
-  StyleSheet,
-  Text,
-  View,
-  type PressableProps,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Touchable, type TouchableProps } from '../controls/Touchable';
 import { SvgIcon } from '../icons/SvgIcon';
 import { useVariant } from '../theme/theme';
 
@@ -20,19 +13,13 @@ const useLook = () =>
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   button: { paddingHorizontal: 11 },
-  pressed: { opacity: 0.4 },
   title: { fontSize: 17 },
 });
 
-type HeaderButtonProps = Omit<PressableProps, 'style'> & { buttonStyle?: StyleProp<ViewStyle> };
+type HeaderButtonProps = Omit<TouchableProps, 'style'> & { buttonStyle?: StyleProp<ViewStyle> };
 
 const HeaderButton = ({ buttonStyle, ...props }: HeaderButtonProps) => (
-  <Pressable
-    role="button"
-    hitSlop={5}
-    {...props}
-    style={({ pressed }) => [styles.button, pressed && styles.pressed, buttonStyle]}
-  />
+  <Touchable hitSlop={5} {...props} style={[styles.button, buttonStyle]} />
 );
 
 type HeaderIconProps = HeaderButtonProps & {

@@ -17,7 +17,7 @@ const open = (width: number) =>
 
 const save = () => (
   <HeaderButtons>
-    <HeaderButtons.Item title="Save" />
+    <HeaderButtons.Item title="Save" onPress={() => {}} />
   </HeaderButtons>
 );
 

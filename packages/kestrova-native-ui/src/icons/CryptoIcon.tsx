@@ -6,10 +6,9 @@ import { onDemand, useSource } from './onDemand';
 
 const SIDES: Record<Size, number> = { XS: 24, S: 32, M: 36, L: 40, XL: 44 };
 
-const CODES = new Set(
+export const COIN_CODES =
   `btc dai eth ltc link comp paxg twd usd usdt usdc yfi qox grt doge ada dot matic uni xlm fil aave axs slp sol gala
-  mana alice sand looks ape xtz gmt bnb etc ens algo chz ldo arb`.split(/\s+/),
-);
+  mana alice sand looks ape xtz gmt bnb etc ens algo chz ldo arb`.split(/\s+/);
 
 const source = onDemand(async () => (await import('./coins')).coins);
 
@@ -19,7 +18,7 @@ const styles = StyleSheet.create({ pending: { backgroundColor: palette.separator
 export function CryptoIcon({ name, size = 'M' }: { name: string; size?: Size }) {
   const coins = useSource(source);
   const side = SIDES[size];
-  if (!CODES.has(name)) return null;
+  if (!COIN_CODES.includes(name)) return null;
   const art = coins?.[name];
   if (art) return <Drawing art={art} width={side} height={side} />;
   return <View style={[styles.pending, { width: side, height: side, borderRadius: side / 2 }]} />;

@@ -68,3 +68,5 @@ export const registry = new Map<string, Place>(
     names.split(/\s+/).map((name) => [name, { source, box }] as const),
   ),
 );
+
+export const ICON_NAMES = [...registry.keys()];

@@ -10,7 +10,7 @@ import {
 import { SvgIcon } from '../icons/SvgIcon';
 import { useTheme } from '../theme/theme';
 import { Accessory } from './Accessory';
-import { Touchable, type TouchableProps } from './Touchable';
+import { Touchable, type TouchableProps } from '../controls/Touchable';
 
 type LabelProps = {
   label?: string;

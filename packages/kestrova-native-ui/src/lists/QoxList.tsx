@@ -8,6 +8,7 @@ import {
   View,
   type FlatListProps,
 } from 'react-native';
+import { Separator } from '../controls/Separator';
 import { useResponsive } from '../layout/responsive';
 import { MAX_WIDTH } from '../layout/width';
 import { useTheme } from '../theme/theme';
@@ -34,8 +35,7 @@ const IS_WEB = Platform.OS === 'web';
 
 const styles = StyleSheet.create({
   wide: { flexGrow: 1, width: MAX_WIDTH, marginHorizontal: 'auto' },
-  hairline: { height: StyleSheet.hairlineWidth },
-  indented: { marginLeft: 16 },
+  indented: { paddingLeft: 16 },
   groupTitle: { fontSize: 15, paddingTop: 28, paddingBottom: 8, paddingHorizontal: 16 },
   groupGap: { height: 32 },
   title: { fontSize: 13, paddingVertical: 6, paddingHorizontal: 16 },
@@ -43,22 +43,13 @@ const styles = StyleSheet.create({
   footnote: { fontSize: 14, lineHeight: 16, paddingVertical: 8, paddingHorizontal: 16 },
 });
 
-function Hairline({ indented }: { indented?: boolean }) {
-  const { palette } = useTheme();
-  return (
-    <View style={indented && { backgroundColor: palette.secondaryBgColor }}>
-      <View
-        style={[
-          styles.hairline,
-          { backgroundColor: palette.separatorColor },
-          indented && styles.indented,
-        ]}
-      />
-    </View>
-  );
-}
+const Hairline = () => <Separator variant="plain" />;
 
-const ItemSeparator = () => <Hairline indented />;
+const ItemSeparator = () => (
+  <View style={[styles.indented, { backgroundColor: useTheme().palette.secondaryBgColor }]}>
+    <Hairline />
+  </View>
+);
 
 type SectionPartProps = { section: QoxListSection<unknown>; isGrouped: boolean };
 

@@ -3,7 +3,7 @@ import { Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'reac
 import { useTheme } from '../theme/theme';
 import { Accessory } from './Accessory';
 import { ItemTexts, type ItemTextsProps } from './ItemTexts';
-import { Touchable, type TouchableProps } from './Touchable';
+import { Touchable, type TouchableProps } from '../controls/Touchable';
 
 type QoxListItemProps = ItemTextsProps &
   TouchableProps & {

@@ -21,7 +21,8 @@ test.each([
 
 test.each([
   ['500', 'Roboto-Medium'],
-  ['600', 'Roboto'],
+  ['bold', 'Roboto-Medium'],
+  ['normal', 'Roboto'],
   [undefined, 'Roboto'],
 ] as const)('weight %s is set in %s', async (fontWeight, fontFamily) => {
   await render(

@@ -1,10 +1,11 @@
 import { Platform } from 'react-native';
 
-const FAMILIES: Record<string, string> = { 500: 'Roboto-Medium', bold: 'Roboto-Bold' };
-
-/** Numbers are set in the face made for their weight; a browser needs a fallback for signs that it lacks. */
+/**
+ * Numbers are set in the face made for their weight, of which the app brings two; a browser needs a fallback for signs
+ * that they lack.
+ */
 export function numberFont(weight?: string | number) {
-  const family = FAMILIES[weight ?? ''] ?? 'Roboto';
+  const family = weight === 'bold' || Number(weight) >= 500 ? 'Roboto-Medium' : 'Roboto';
   return Platform.select({
     web: { fontFamily: `${family}, sans-serif` },
     default: { fontFamily: family, includeFontPadding: false },

@@ -39,6 +39,7 @@ export const overrides: Record<string, Record<string, Variant>> = {
   Separator: {
     default: { styles: { root: { backgroundColor: palette.borderColor, marginVertical: 12 } } },
     narrow: { styles: { root: { backgroundColor: palette.borderColor, marginVertical: 8 } } },
+    plain: { styles: { root: { backgroundColor: palette.separatorColor, marginVertical: 0 } } },
   },
   Button: {
     default: {

@@ -4,7 +4,7 @@ import type { ComponentType } from 'react';
 import { GRAPHQL_URI } from '../addresses';
 import { IS_LOCAL } from '../environment';
 import { ERROR_REPORTS_ENDPOINT } from '../settings';
-import { beforeSend, cleanBreadcrumb, ENVIRONMENT, getDist, getRelease, TRACES } from './rules';
+import { beforeSend, ENVIRONMENT, getDist, getRelease, TRACES, withCleanData } from './rules';
 
 const navigation = Sentry.reactNavigationIntegration();
 
@@ -25,8 +25,10 @@ export function startErrorReports() {
     tracePropagationTargets: [`${GRAPHQL_URI}/`],
     enableCaptureFailedRequests: true,
     sendDefaultPii: false,
-    beforeBreadcrumb: cleanBreadcrumb,
+    // Reports of native crashes pass here alone.
+    beforeBreadcrumb: withCleanData,
     beforeSend,
+    beforeSendSpan: withCleanData,
   });
 }
 

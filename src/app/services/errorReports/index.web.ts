@@ -1,6 +1,6 @@
 import type * as native from '.';
 import { ERROR_REPORTS_ENDPOINT } from '../settings';
-import { beforeSend, cleanBreadcrumb, ENVIRONMENT, getDist, getRelease } from './rules';
+import { beforeSend, ENVIRONMENT, getDist, getRelease } from './rules';
 
 /** The reporter is heavy and a page must open fast: it loads behind the page, where a build has an endpoint. */
 const reporter = ERROR_REPORTS_ENDPOINT ? import('@sentry/browser') : undefined;
@@ -13,7 +13,6 @@ export const startErrorReports: typeof native.startErrorReports = () => {
       release: getRelease(),
       dist: getDist(),
       sendDefaultPii: false,
-      beforeBreadcrumb: cleanBreadcrumb,
       beforeSend,
     }),
   );

@@ -1,5 +1,6 @@
 import Constants from 'expo-constants';
 import { APP_ENV, IS_DEVCLIENT, IS_LOCAL, switchByAppEnv } from '../environment';
+import { plainParams } from '../plainParams';
 
 const config = Constants.expoConfig;
 
@@ -33,26 +34,43 @@ const EXPECTED = [
   /has been rejected/i,
 ];
 
-const withoutQuery = (url: unknown) =>
-  typeof url === 'string' ? url.replace(/[?#].*/s, '') : undefined;
+/** Links in mails carry their token as a part of the path. */
+const TOKEN_IN_PATH = /\/(user|freeze)\/[^/]+\/(device|edit)/;
 
-type Crumb = { category?: string; data?: Record<string, unknown> };
+/** An address without what was asked for or proven by it. */
+const cleanAddress = (url: string) =>
+  url.replace(/[?#].*/s, '').replace(TOKEN_IN_PATH, '/$1/:token/$2');
 
-/** Requests are told by method, address and status alone. */
-export function cleanBreadcrumb<Breadcrumb extends Crumb>(breadcrumb: Breadcrumb): Breadcrumb {
-  if (breadcrumb.category !== 'xhr' && breadcrumb.category !== 'fetch') return breadcrumb;
-  const { method, status_code, url } = breadcrumb.data ?? {};
-  return { ...breadcrumb, data: { method, status_code, url: withoutQuery(url) } };
-}
+type Data = Record<string, unknown>;
 
-type Report = { request?: { url?: string }; breadcrumbs?: Crumb[] };
+/** Harmless plain values; a request's are its method, address, status and times. */
+const cleanData = (data: Data | undefined) =>
+  Object.fromEntries(
+    Object.entries(plainParams(data))
+      .filter(([name]) => !/query|fragment/.test(name))
+      .map(([name, value]) => [name, typeof value === 'string' ? cleanAddress(value) : value]),
+  );
 
-/** Drops what is expected; of a request only its address is left, without its query. */
+/** What led to an error, or a part of a trace. */
+export const withCleanData = <Step extends { data?: Data }>(step: Step): Step => ({
+  ...step,
+  data: cleanData(step.data),
+});
+
+type Report = { request?: { url?: string }; breadcrumbs?: { data?: Data }[] };
+
+/** Drops what is expected; of a request only its address is left. */
 export function beforeSend<Event extends Report>(
   event: Event,
   hint: { originalException?: unknown },
 ): Event | null {
   const message = (hint.originalException as { message?: unknown } | null | undefined)?.message;
   if (typeof message === 'string' && EXPECTED.some((pattern) => pattern.test(message))) return null;
-  return event.request ? { ...event, request: { url: withoutQuery(event.request.url) } } : event;
+  const { request, breadcrumbs } = event;
+  return {
+    ...event,
+    ...(request && { request: { url: cleanAddress(request.url ?? '') } }),
+    // The phone's own part of the reporter adds some that nobody has seen yet.
+    ...(breadcrumbs && { breadcrumbs: breadcrumbs.map(withCleanData) }),
+  };
 }

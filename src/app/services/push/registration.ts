@@ -37,8 +37,8 @@ export async function getPushTokenWithPermissionCheck() {
 }
 
 /**
- * Tells the server a new token, and with `force` also the old one: it keeps the language and the member with it. What
- * the server didn't take counts as untold, so that the next call tells it again.
+ * Tells the server a new token, and with `force` an unchanged one too: it keeps the member and the language with it.
+ * What the server didn't take counts as untold, so that the next call tells it again.
  */
 export async function updatePushNotifications({ force = false } = {}) {
   try {

@@ -102,6 +102,9 @@ export const common = {
   retake: 'Retake',
   others: 'Others',
   sure: 'Sure',
+  close: 'Close',
+  clear: 'Clear',
+  copy: 'Copy',
   close_my_account: {
     button: 'Close my account',
     email_title: '[Kestrova] Close my account',

@@ -102,6 +102,9 @@ export const common: Texts<typeof en> = {
   retake: '重拍',
   others: '其他',
   sure: '確認',
+  close: '關閉',
+  clear: '清除',
+  copy: '複製',
   close_my_account: {
     button: '申請關閉帳戶',
     email_title: '[Kestrova] 請協助關閉帳戶',

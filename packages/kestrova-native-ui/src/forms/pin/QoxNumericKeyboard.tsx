@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View, type ColorValue } from 'react-native';
 import { SvgIcon } from '../../icons/SvgIcon';
-import { Touchable } from '../../lists/Touchable';
+import { Touchable } from '../../controls/Touchable';
 import { useTranslate } from '../../setup';
 
 const DIGITS = [

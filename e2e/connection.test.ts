@@ -1,0 +1,42 @@
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { changes, sandbox, visit } from './visit.ts';
+
+const coins = (page: Page) => page.getByRole('link', { name: '%' });
+
+/** What a browser logs by itself when nobody answers. */
+const NO_ANSWER = /ERR_|WebSocket connection/;
+
+test('the stream is back soon after it was cut, and prices move again', async (t) => {
+  const page = await visit(t, '/market');
+  await changes(t, coins(page));
+  const reconnected = page.waitForEvent('websocket', { timeout: 3000 });
+  await sandbox.call('cut', {});
+  await reconnected;
+  await changes(t, coins(page));
+});
+
+test('everything recovers once the server is back, also what failed meanwhile', async (t) => {
+  const page = await visit(t, '/market/BTC', { provokes: NO_ANSWER });
+  const price = page.getByText('Buy Price').locator('..');
+  await changes(t, price);
+  await sandbox.whileDown(async () => {
+    const failed = page.waitForEvent('requestfailed');
+    await page.getByRole('tab', { name: '1Y' }).click();
+    await failed;
+  });
+  // No shorter range tells the years below its chart.
+  await page
+    .getByText(/^\d{4}\/\d\d$/)
+    .first()
+    .waitFor();
+  await changes(t, price);
+});
+
+test('an answer that tells of maintenance opens the notice', async (t) => {
+  const answer = { code: 9999999, message: 'Back at six' };
+  await sandbox.call('next', { field: 'trendsByCurrenciesV2', answer });
+  const page = await visit(t, '/market');
+  await page.getByRole('heading', { name: 'Kestrova 系統升級中' }).waitFor();
+  await page.getByText('Back at six').waitFor();
+});

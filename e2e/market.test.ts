@@ -1,0 +1,46 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { changes, visit } from './visit.ts';
+
+/** The coins on screen that have a price. */
+const coins = (page: Page) => page.getByRole('link').filter({ hasText: /\d[+-]\d+\.\d\d%$/ });
+
+const VISITORS = [
+  { device: 'phone', language: 'en', name: 'Bitcoin' },
+  { device: 'phone', language: 'zh-TW', name: '比特幣' },
+  { device: 'desktop', language: 'en', name: 'Bitcoin' },
+  { device: 'desktop', language: 'zh-TW', name: '比特幣' },
+] as const;
+
+for (const { name, ...visitor } of VISITORS) {
+  test(`a visitor watches prices move (${visitor.device}, ${visitor.language})`, async (t) => {
+    const page = await visit(t, '/', visitor);
+    await coins(page).filter({ hasText: name }).waitFor();
+    await changes(t, coins(page), 20);
+  });
+}
+
+test('a search finds a coin, and the way back leads to the market', async (t) => {
+  const page = await visit(t, '/market');
+  await page.getByRole('button', { name: 'Search a Coin' }).click();
+  await page.getByRole('searchbox').fill('doge');
+  await page.getByRole('button', { name: 'Dogecoin' }).click();
+  await page.getByRole('heading', { name: 'Dogecoin (DOGE)' }).waitFor();
+  await page.getByRole('link', { name: 'back' }).click();
+  await coins(page).filter({ hasText: 'Bitcoin' }).waitFor();
+  assert.equal(new URL(page.url()).pathname, '/market');
+});
+
+test('a pinned coin comes first, also after a reload', async (t) => {
+  const page = await visit(t, '/market');
+  const first = coins(page).first().filter({ hasText: 'Solana' });
+  await page.getByRole('button', { name: 'Edit Market List' }).click();
+  await page.getByRole('switch', { name: 'Solana' }).click();
+  await page.getByRole('link', { name: 'back' }).click();
+  await first.waitFor();
+  // What changes is saved once it has come to rest.
+  await page.waitForFunction(() => /"favorite":[^}]*SOL/.test(localStorage.kestrova));
+  await page.reload();
+  await first.waitFor();
+});

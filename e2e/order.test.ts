@@ -1,0 +1,103 @@
+import assert from 'node:assert/strict';
+import { test, type TestContext } from 'node:test';
+import { setTimeout } from 'node:timers/promises';
+import type { Page } from 'playwright-core';
+import { signIn } from './member.ts';
+import { scan } from './scanner.ts';
+import { sandbox, visit } from './visit.ts';
+
+const MEMBER = 'member@example.com';
+
+/** Buttons may show their names in capitals. */
+const button = (page: Page, name: string) =>
+  page.getByRole('button', { name: new RegExp(`^${name}$`, 'i') });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name });
+const banner = (page: Page) => page.getByRole('link', { name: 'Pay now to complete the order' });
+
+/** Somebody outside pays a member's order, or the market closes it. */
+const settle = (account: string, order: string) => sandbox.call('set', { account, order });
+
+/** Long enough for whatever else might still open. */
+const rest = () => setTimeout(4000);
+
+/** From the market to the payment: BTC for 10,000 TWD, 3,000 of them out of the balance. */
+async function buy(t: TestContext, device: 'phone' | 'desktop', method: RegExp) {
+  await sandbox.call('set', { account: MEMBER, balances: { TWD: '3000' } });
+  const page = await visit(t, '/market', { device });
+  if (device === 'phone') await page.getByRole('link').filter({ hasText: 'Bitcoin' }).click();
+  await button(page, 'Buy').click();
+  await signIn(page, MEMBER);
+  await button(page, 'Buy').click();
+  await page.getByRole('textbox', { name: 'TWD' }).fill('10000');
+  await page.getByRole('radio', { name: method }).click();
+  await button(page, 'Buy').last().click();
+  await page.getByRole('checkbox').click();
+  await button(page, 'Submit Order').click();
+  await page.getByRole('timer').waitFor();
+  return page;
+}
+
+for (const device of ['phone', 'desktop'] as const) {
+  test(`from the market to the receipt (${device})`, async (t) => {
+    const page = await buy(t, device, /\*9012/);
+    const requests: { field: string; variables: { order: { debit: string } } }[] =
+      await sandbox.call('requests');
+    const [order, ...others] = requests.filter(({ field }) => field === 'buy');
+    assert.deepEqual([order?.variables.order.debit, others], ['3000', []]);
+
+    await page.getByText('Amount Payable 7,000 TWD').waitFor();
+    await page.getByText(/^9527\d{10}$/).waitFor();
+    assert.match(await page.getByRole('timer').innerText(), /^(10:00|09:5\d)$/);
+
+    await settle(MEMBER, 'FINAL');
+    await heading(page, 'Payment Successful').waitFor();
+    await button(page, 'Go Back to Market').click();
+    await rest();
+    assert.equal(new URL(page.url()).pathname, '/market');
+    assert.equal(await banner(page).count(), 0);
+  });
+}
+
+test('a store can scan the order, which stays until the server has discarded it', async (t) => {
+  const page = await buy(t, 'phone', /Hi-Life/);
+  await page.getByText('Amount Payable 7,020 TWD').waitFor();
+  const codes = page.getByRole('button', { name: /^Copy \w+$/ });
+  const digits = await codes.allInnerTexts();
+  assert.equal(digits.length, 3);
+  for (const [index, value] of digits.entries()) {
+    assert.equal(await scan(codes.nth(index).locator('..')), value);
+  }
+
+  async function discard() {
+    await button(page, 'Discard').click();
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Discard' }).click();
+  }
+  const REFUSALS = [
+    { answer: { code: 7012, message: 'Not any more.' }, says: 'Not any more.' },
+    { answer: false, says: /connection|network/i },
+  ];
+  for (const { answer, says } of REFUSALS) {
+    await sandbox.call('next', { field: 'cancelOrder', answer });
+    await discard();
+    await page.getByRole('alert').filter({ hasText: says }).waitFor();
+    await page.getByRole('alert').waitFor({ state: 'detached' });
+    await page.getByRole('timer').waitFor();
+  }
+  await discard();
+  await heading(page, 'Payment Cancelled').waitFor();
+  await page.goBack();
+  await rest();
+  await heading(page, 'Buy BTC').waitFor();
+});
+
+test('the market leads back to an order that awaits its payment, and shows its receipt', async (t) => {
+  const account = 'pending@example.com';
+  const page = await visit(t, '/sign_in');
+  await signIn(page, account);
+  await banner(page).click();
+  await page.getByText('Amount Payable 10,000 TWD').waitFor();
+  await button(page, 'Go Back to Market').click();
+  await banner(page).waitFor();
+  await settle(account, 'FINAL');
+  await heading(page, 'Payment Successful').waitFor();
+});

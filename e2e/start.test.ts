@@ -1,0 +1,52 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { visit } from './visit.ts';
+
+/** What an earlier visit, an earlier version or a foreign hand may have left, and the language that comes of it. */
+const ENTRIES = [
+  { left: 'half an entry', entry: '{"ROOT_QUERY":{"auth":{"accessTo', greeting: 'Get Started' },
+  { left: 'a list', entry: '[1,2]', greeting: 'Get Started' },
+  {
+    left: 'foreign kinds of values',
+    entry: {
+      ROOT_QUERY: {
+        auth: { accessToken: 7, enabledTwoFactors: 'SMS' },
+        preference: { language: 'tlh', duration: 3, fiatCurrency: 'EUR' },
+        favorite: { currencies: 'BTC' },
+        availableCurrencies: { currencies: '{}' },
+      },
+    },
+    greeting: 'Get Started',
+  },
+  {
+    left: 'the layout of an early version',
+    entry: {
+      '$ROOT_QUERY.auth': { accessToken: '', email: 'somebody@example.com' },
+      '$ROOT_QUERY.preference': { language: 'zh-TW' },
+      ROOT_QUERY: { auth: { type: 'id', id: '$ROOT_QUERY.auth', generated: true } },
+    },
+    greeting: '立即開始',
+  },
+];
+
+for (const { left, entry, greeting } of ENTRIES) {
+  test(`the app starts signed out with ${left}`, async (t) => {
+    const kestrova = typeof entry === 'string' ? entry : JSON.stringify(entry);
+    const page = await visit(t, '/market', { saved: { kestrova } });
+    await page.getByRole('button', { name: greeting }).waitFor();
+    await page.getByRole('link', { name: 'BTC' }).waitFor();
+  });
+}
+
+test('the address of a coin opens it', async (t) => {
+  const phone = await visit(t, '/market/ETH');
+  await phone.getByRole('heading', { name: 'Ethereum (ETH)' }).waitFor();
+  const desktop = await visit(t, '/market/ETH', { device: 'desktop' });
+  await desktop.locator('[aria-current=page]', { hasText: 'Ethereum' }).waitFor();
+});
+
+test('an address inside of a flow opens what the flow starts from', async (t) => {
+  const page = await visit(t, '/market/edit');
+  await page.getByRole('button', { name: 'Edit Market List' }).waitFor();
+  assert.equal(new URL(page.url()).pathname, '/market');
+});

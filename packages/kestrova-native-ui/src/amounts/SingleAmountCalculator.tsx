@@ -1,0 +1,94 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native';
+import { Card } from '../controls/containers';
+import { QoxButton } from '../controls/QoxButton';
+import { BigNumber } from '../numbers/decimal';
+import { useTheme } from '../theme/theme';
+import { MaxLink } from './MaxLink';
+import { SingleAmountInputs } from './SingleAmountInputs';
+
+type Tip = {
+  text: string;
+  showBullet?: boolean;
+  onPress?: () => void;
+  style?: StyleProp<TextStyle>;
+  /** A piece at the end in a style of its own. */
+  innerText?: string;
+  innerTextStyle?: StyleProp<TextStyle>;
+};
+
+type SingleAmountCalculatorProps = React.ComponentProps<typeof SingleAmountInputs> & {
+  title: string;
+  /** What "Max" types, rounded down. */
+  balance: string;
+  tips: Tip[];
+  showMaxButtonAfterTips?: boolean;
+  descBlock?: ReactNode;
+  submitTitle: string;
+  onSubmit: () => void;
+};
+
+/** The form for an amount in one unit, from its title to the button that goes on with it. */
+export function SingleAmountCalculator({
+  title,
+  balance,
+  tips,
+  showMaxButtonAfterTips = false,
+  descBlock,
+  submitTitle,
+  onSubmit,
+  ...entry
+}: SingleAmountCalculatorProps) {
+  const { palette } = useTheme();
+  const { amount, onChange, precision = 0 } = entry;
+  const color = palette.textColor;
+  const typeMax = () =>
+    onChange(new BigNumber(balance).decimalPlaces(precision, BigNumber.ROUND_DOWN).toString());
+  return (
+    <View style={styles.form}>
+      <View style={styles.titleRow}>
+        <Text style={[styles.title, { color }]}>{title}</Text>
+        {!showMaxButtonAfterTips && (
+          <Pressable
+            role="button"
+            hitSlop={8}
+            style={({ pressed }) => [styles.max, { borderColor: color }, pressed && styles.pressed]}
+            onPress={typeMax}
+          >
+            <Text style={{ color }}>Max</Text>
+          </Pressable>
+        )}
+      </View>
+      <Card backgroundColor={palette.secondaryBgColor}>
+        <SingleAmountInputs {...entry} />
+      </Card>
+      <View style={styles.tips}>
+        {tips.map(({ text, showBullet, onPress, style, innerText, innerTextStyle }, index) => (
+          <Text
+            key={index}
+            role={onPress && 'button'}
+            onPress={onPress}
+            style={[styles.tip, { color: onPress ? palette.linkColor : color }, style]}
+          >
+            {showBullet && '• '}
+            {text}
+            {!!innerText && <Text style={innerTextStyle}>{innerText}</Text>}
+            {showMaxButtonAfterTips && index === tips.length - 1 && <MaxLink onPress={typeMax} />}
+          </Text>
+        ))}
+      </View>
+      {descBlock}
+      <QoxButton title={submitTitle} disabled={!new BigNumber(amount).gt(0)} onPress={onSubmit} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 16 },
+  titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  title: { fontSize: 15 },
+  max: { paddingHorizontal: 6, paddingVertical: 2, borderWidth: 1, borderRadius: 4 },
+  pressed: { opacity: 0.5 },
+  tips: { gap: 4 },
+  tip: { fontSize: 13, lineHeight: 20 },
+});

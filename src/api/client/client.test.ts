@@ -1,0 +1,130 @@
+import { Alert } from 'kestrova-native-ui';
+import { changeLanguage } from '@/app/services/i18n';
+import { NavigationService } from '@/app/services/navigation';
+import { graphql } from '../graphql';
+import { signOut, storeAuth } from '../records/session';
+import { graphQLClient } from './client';
+import { errorsToMessage } from './errors';
+import { serve } from './testServer';
+
+const TIME = graphql(`
+  query Time {
+    timestamp
+  }
+`);
+
+const PROFILE = graphql(`
+  query Profile {
+    me {
+      simpleUser {
+        id
+      }
+    }
+  }
+`);
+
+const AGREE = graphql(`
+  mutation Agree {
+    updateTOU
+  }
+`);
+
+const alert = jest.spyOn(Alert, 'alert').mockReturnValue(undefined);
+const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(undefined);
+jest.spyOn(console, 'warn').mockReturnValue(undefined);
+jest.spyOn(console, 'error').mockReturnValue(undefined);
+
+const read = () => graphQLClient.query({ query: TIME, fetchPolicy: 'no-cache' });
+const agree = () => graphQLClient.mutate({ mutation: AGREE });
+const textOf = ({ error }: { error?: unknown }) => error && errorsToMessage(error);
+
+const NETWORK = 'Unable to connect to server. Please check network connection or try again later.';
+
+beforeAll(() => changeLanguage('en'));
+beforeEach(() => {
+  jest.clearAllMocks();
+  signOut();
+});
+
+const error = (message: string, more: object = {}) => ({ errors: [{ message, ...more }] });
+const done = { data: { timestamp: 1, updateTOU: true } };
+
+test.each([
+  ['done', done, undefined, undefined],
+  ['an answer of null', { data: { timestamp: null, updateTOU: null } }, undefined, NETWORK],
+  ['an answer of false', { data: { timestamp: 0, updateTOU: false } }, undefined, NETWORK],
+  ['an empty answer', { data: {} }, undefined, NETWORK],
+  ['an error', error('No', { code: 5010 }), 'No', 'No'],
+  ['an internal error', error('Oh', { code: 'INTERNAL_SERVER_ERROR' }), undefined, 'Oh'],
+  ['an internal error inside', error('Oh', { metadata: { code: 14 } }), undefined, 'Oh'],
+  ['an internal error by its text', error('x 13 internal'), undefined, 'x 13 internal'],
+  ['an invalid token', error('Who?', { code: 2008 }), undefined, 'Who?'],
+  ['an invalid token of old', error('Who?', { code: 2010 }), 'Who?', 'Who?'],
+  ['a refusal by status', { status: 500, ...error('Oh') }, NETWORK, NETWORK],
+  ['no answer', undefined, NETWORK, NETWORK],
+])('%s', async (_, answer, queryError, mutationError) => {
+  serve(() => answer);
+  expect([textOf(await read()), textOf(await agree())]).toEqual([queryError, mutationError]);
+});
+
+test.each([200, 503])('maintenance told with the status %d covers the app', async (status) => {
+  serve(() => ({ status, ...error('Back at 5', { code: 9999999 }) }));
+  expect(textOf(await read())).toBeDefined();
+  expect(navigate).toHaveBeenCalledWith('MaintenanceModal', { message: 'Back at 5' });
+});
+
+test.each([
+  [{ incidentId: '7', errorCode: '16' }, ['', expect.stringContaining("outside of Kestrova's")]],
+  [{ incidentId: '7', errorCode: '15' }, ['', expect.stringContaining('15, id: 7')]],
+  [{ incidentId: '', errorCode: '15' }, undefined],
+])('the firewall answers %j', async (body, told) => {
+  serve(() => ({ status: 403, ...body }));
+  await read();
+  expect(alert.mock.calls[0]).toEqual(told);
+});
+
+test('a request says who asks, for whom and in which language', async () => {
+  const requests = serve(() => done);
+  await read();
+  storeAuth({ accessToken: 'key:secret' });
+  await changeLanguage('zh-TW');
+  await graphQLClient.mutate({ mutation: AGREE, context: { endpoint: 'auth' } });
+  await graphQLClient.mutate({ mutation: AGREE, context: { endpoint: 'elsewhere' } });
+  await changeLanguage('en');
+  expect(
+    requests.map(({ method, path, headers }) => [
+      method,
+      path,
+      headers['accept-language'],
+      headers.authorization,
+    ]),
+  ).toEqual([
+    ['GET', '/graphql', 'en', undefined],
+    ['POST', '/private/graphql/auth', 'zh-TW', 'Bearer key:secret'],
+    ['POST', '/graphql', 'zh-TW', 'Bearer key:secret'],
+  ]);
+});
+
+test("a member's answer never reaches the next member", async () => {
+  const waiting: (() => void)[] = [];
+  serve(async ({ headers }) => {
+    await new Promise<void>((resolve) => waiting.push(resolve));
+    const simpleUser = { __typename: 'SimpleUser', id: headers.authorization };
+    return { data: { me: { __typename: 'Me', simpleUser } } };
+  });
+  const ask = () => graphQLClient.query({ query: PROFILE, fetchPolicy: 'network-only' });
+  const settle = () => new Promise(setImmediate);
+
+  storeAuth({ account: 'a', accessToken: 'a' });
+  void ask();
+  await settle();
+  signOut();
+  storeAuth({ account: 'b', accessToken: 'b' });
+  const answer = ask();
+  for (let round = 0; round < 2; round += 1) {
+    await settle();
+    waiting.splice(0).forEach((resolve) => resolve());
+  }
+  expect((await answer).data?.me?.simpleUser?.id).toBe('Bearer b');
+  expect(graphQLClient.readQuery({ query: PROFILE })?.me?.simpleUser?.id).toBe('Bearer b');
+});

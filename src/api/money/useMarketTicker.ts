@@ -1,0 +1,87 @@
+import { useQuery } from '@apollo/client/react';
+import { TEN_SECONDS } from 'kestrova-native-ui';
+import { DEFAULT_FIAT_CURRENCY } from '../currency';
+import { graphql, type ResultOf } from '../graphql';
+import { usePollingQuery } from '../operations/usePollingQuery';
+import { useAuth } from '../records/session';
+
+const GET_MARKET = graphql(`
+  query MarketTicker_GetMarket($currency: CryptoCurrency!, $quoteCurrency: AllCurrency) {
+    market(currency: $currency, quoteCurrency: $quoteCurrency) {
+      minBuyAmount {
+        value
+        currency
+      }
+      minSellAmount {
+        value
+        currency
+      }
+      maxBuyAmount {
+        value
+        currency
+      }
+      maxSellAmount {
+        value
+        currency
+      }
+    }
+  }
+`);
+
+const GET_TICKER = graphql(`
+  query MarketTicker_GetTickerAssetTradeLimit(
+    $currency: CryptoCurrency!
+    $quoteCurrency: AllCurrency
+    $balanceCurrency: CryptoCurrency!
+  ) {
+    ticker(currency: $currency, quoteCurrency: $quoteCurrency) {
+      buyPrice
+      buyPriceByType {
+        paymentType
+        price
+      }
+      sellPrice
+    }
+    me {
+      asset(currency: $balanceCurrency) {
+        currency
+        balance
+      }
+    }
+  }
+`);
+
+export type Market = ResultOf<typeof GET_MARKET>['market'];
+export type Ticker = ResultOf<typeof GET_TICKER>['ticker'];
+
+type MarketTickerOptions = {
+  currency: string;
+  quoteCurrency?: string;
+  /** The coin whose balance comes with the prices. */
+  balanceCurrency: string;
+};
+
+/** What a form to trade needs to know of a market: its limits, and every ten seconds its prices and a balance. */
+export function useMarketTicker({
+  currency,
+  quoteCurrency = DEFAULT_FIAT_CURRENCY,
+  balanceCurrency,
+}: MarketTickerOptions) {
+  const { isAuth } = useAuth();
+  const limits = useQuery(GET_MARKET, {
+    variables: { currency, quoteCurrency } as never,
+    skip: !isAuth,
+    fetchPolicy: 'network-only',
+  });
+  const prices = usePollingQuery(GET_TICKER, {
+    variables: { currency, quoteCurrency, balanceCurrency } as never,
+    skip: !isAuth,
+    pollInterval: TEN_SECONDS,
+  });
+  return {
+    market: limits.data?.market,
+    ticker: prices.data?.ticker,
+    asset: prices.data?.me?.asset,
+    error: limits.error ?? prices.error,
+  };
+}

@@ -1,0 +1,271 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { showSnackBar } from 'kestrova-native-ui';
+import { AppState, type AppStateStatus } from 'react-native';
+import { changeLanguage } from '@/app/services/i18n';
+import { serve } from '../client/testServer';
+import { defaults, getRecord, setRecords, updateRecord } from '../records/records';
+import { signOut, storeAuth } from '../records/session';
+import {
+  StreamDataProvider,
+  useIsRefreshing,
+  useStream,
+  useStreamPendingOrder,
+  useStreamPrice,
+} from './StreamProvider';
+
+jest.mock('kestrova-native-ui', () => ({
+  ...jest.requireActual('kestrova-native-ui'),
+  showSnackBar: jest.fn(),
+}));
+
+class FakeSocket {
+  static CLOSED = 3;
+  static OPEN = 1;
+  static all: FakeSocket[] = [];
+
+  readyState = 0;
+  sent: Record<string, unknown>[] = [];
+  onopen = () => {};
+  onclose = () => {};
+  onmessage: (event: { data: string }) => void = () => {};
+
+  constructor() {
+    FakeSocket.all.push(this);
+  }
+  send(text: string) {
+    this.sent.push(JSON.parse(text));
+  }
+  close() {
+    this.readyState = Math.max(2, this.readyState);
+  }
+  open = () =>
+    act(async () => {
+      this.readyState = 1;
+      this.onopen();
+    });
+  end = () =>
+    act(async () => {
+      this.readyState = 3;
+      this.onclose();
+    });
+  say = (...messages: unknown[]) =>
+    act(async () => {
+      for (const message of messages) this.onmessage({ data: JSON.stringify(message) });
+      await jest.advanceTimersByTimeAsync(20);
+    });
+}
+
+const sockets = FakeSocket.all;
+const latest = () => sockets.at(-1)!;
+
+let tellState: (state: AppStateStatus) => void;
+
+beforeAll(() => changeLanguage('en'));
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  sockets.length = 0;
+  Object.assign(globalThis, { WebSocket: FakeSocket });
+  setRecords(defaults);
+  serve(() => ({ data: { timestamp: 1 } }));
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    tellState = listener;
+    return { remove: () => {} };
+  });
+});
+
+/** Counts how often each reader is drawn. */
+async function show() {
+  const draws = { btc: 0, eth: 0 };
+  const { result } = await renderHook(
+    () => ({
+      stream: useStream(),
+      order: useStreamPendingOrder(),
+      isRefreshing: useIsRefreshing(),
+    }),
+    {
+      wrapper: ({ children }) => (
+        <StreamDataProvider>
+          <Row currency="BTC" onDraw={() => (draws.btc += 1)} />
+          <Row currency="ETH" onDraw={() => (draws.eth += 1)} />
+          {children}
+        </StreamDataProvider>
+      ),
+    },
+  );
+  return { draws, seen: () => result.current };
+}
+
+function Row({ currency, onDraw }: { currency: string; onDraw: () => void }) {
+  useStreamPrice(currency);
+  onDraw();
+  return null;
+}
+
+const market = (M: string, bid: string, ask = bid) => ({
+  M,
+  T: 1,
+  dc: '0.1',
+  pr: {
+    bid,
+    ask: [
+      { type: 'ATM', price: '9' },
+      { type: 'TWD_BALANCE', price: ask },
+    ],
+  },
+});
+const snapshot = (...pr: unknown[]) => ({ c: 'pricing', e: 'snapshot', pr });
+const update = (item: object) => ({ c: 'pricing', e: 'update', ...item });
+const order = (e: string, ...o: object[]) => ({ c: 'order', e, o });
+const pending = { oi: '7', S: 'pending', T: 5 };
+
+test('a price draws the readers of its market alone, once a frame', async () => {
+  const { draws, seen } = await show();
+  await latest().open();
+  await latest().say(snapshot(market('btctwd', '1000000', '1000001'), market('ethtwd', '5')));
+  expect(seen().stream.getPrices().btctwd).toMatchObject({
+    isLoaded: true,
+    avgPrice: '1000001',
+    bestBuyPrice: '1000001',
+    sellPrice: '1000000',
+    currency: 'btc',
+  });
+  expect(getRecord('availableCurrencies').currencies).toBe('["BTC","ETH"]');
+
+  const before = { ...draws };
+  await latest().say(
+    update(market('btctwd', '3')),
+    update(market('btctwd', '4')),
+    update({ ...market('ethtwd', '5'), dc: '0.2' }),
+    update(market('ltctwd', '5')),
+  );
+  expect(draws).toEqual({ btc: before.btc + 1, eth: before.eth });
+  expect(seen().stream.getPrices().btctwd?.sellPrice).toBe('4');
+  expect(seen().stream.getPrices().ltctwd).toBeUndefined();
+});
+
+test.each([
+  ['usdttwd', '31.2', '31.251', '31.226'],
+  ['btcusdt', '2', '3', '3'],
+  ['usdtusd', '1', '1.0001', '1.0001'],
+])('the mean price of %s between %s and %s is %s', async (name, bid, ask, mean) => {
+  const { seen } = await show();
+  await latest().open();
+  await latest().say(snapshot(market(name, bid, ask)));
+  expect(seen().stream.getPrices()[name]?.avgPrice).toBe(mean);
+});
+
+test('the rate between the fiats reads both ways', async () => {
+  const { seen } = await show();
+  const rates = () => ['usdtwd', 'twdusd'].map((key) => seen().stream.getFiatRate(key));
+  expect(rates()).toEqual(['1', '1']);
+  await latest().open();
+  await latest().say({ c: 'index_price', e: 'snapshot', M: 'usdtwd', p: '32', T: 1 });
+  expect(rates()).toEqual(['32', '0.03125']);
+});
+
+test('the pending order follows the stream and goes with its member', async () => {
+  storeAuth({ accessToken: 'key:secret' });
+  const { seen } = await show();
+  const socket = latest();
+  await socket.open();
+  await socket.say(order('snapshot', pending));
+  expect(seen().order).toEqual({ id: '7', status: 'pending', createdAt: 5 });
+  await act(() => seen().stream.setPendingOrderStatus('cancelled'));
+  expect(seen().order).toEqual({ id: '7', status: 'cancelled', createdAt: 5 });
+  await socket.say(order('error', pending));
+  expect(seen().order.status).toBe('cancelled');
+
+  await act(() => signOut());
+  await socket.say(order('update', pending));
+  expect(seen().order.id).toBeUndefined();
+});
+
+test('who is signed in decides what is said at first', async () => {
+  const { seen } = await show();
+  await latest().open();
+  const channel = (action: string, name: string) =>
+    expect.objectContaining({ action, subscriptions: [expect.objectContaining({ market: name })] });
+  expect(latest().sent).toEqual([channel('sub', 'all_twd'), channel('sub', 'usdtwd')]);
+
+  await act(() => updateRecord('preference', { fiatCurrency: 'USD' }));
+  expect(latest().sent.slice(2)).toEqual([channel('unsub', 'all_twd'), channel('sub', 'all_usd')]);
+
+  await act(() => storeAuth({ accessToken: 'key:secret' }));
+  expect(seen().stream.getStatus()).toBe('CLOSING');
+  await latest().end();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await latest().open();
+  expect(sockets).toHaveLength(2);
+  const [, auth] = latest().sent;
+  expect(auth).toMatchObject({ action: 'auth', apiKey: 'key', filters: ['order', 'pricing.usd'] });
+  expect(JSON.stringify(auth)).not.toContain('secret');
+});
+
+test('an authentication is for the socket that asked for it', async () => {
+  let tellTime = () => {};
+  serve(async () => {
+    await new Promise<void>((resolve) => (tellTime = resolve));
+    return { data: { timestamp: 1 } };
+  });
+  storeAuth({ accessToken: 'key:secret' });
+  await show();
+  await latest().open();
+  await latest().end();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await latest().open();
+  const [first, second] = sockets.map(({ sent }) => sent);
+  await act(async () => tellTime());
+  await latest().say();
+  expect([first, second].map((sent) => sent?.map(({ action }) => action))).toEqual([
+    ['sub'],
+    ['sub', 'auth'],
+  ]);
+});
+
+test('a lost connection comes back while the app is in use', async () => {
+  const { seen } = await show();
+  await latest().open();
+  await act(() => seen().stream.refresh());
+  expect(seen().isRefreshing).toBe(false);
+
+  await latest().end();
+  await act(() => seen().stream.refresh());
+  expect(seen().isRefreshing).toBe(true);
+  await latest().end();
+  expect(seen().isRefreshing).toBe(false);
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(sockets).toHaveLength(3);
+
+  await latest().end();
+  tellState('background');
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(sockets).toHaveLength(3);
+  tellState('active');
+  tellState('active');
+  expect(sockets).toHaveLength(4);
+});
+
+const refused = (...E: string[]) => ({ e: 'error', co: 3006, T: 9, E });
+
+test.each([
+  [refused('No'), 'No'],
+  [refused('No', 'INVALID Nonce'), expect.stringMatching(/revert your device time.*, 9\)/)],
+  [refused('Invalid nonce', 'No'), 'No'],
+  [refused(), undefined],
+  [{ ...refused('No'), co: 1 }, undefined],
+])('%j tells the user %j', async (message, text) => {
+  await show();
+  await latest().open();
+  await latest().say(message);
+  expect(jest.mocked(showSnackBar).mock.calls.map(([told]) => told)).toEqual(text ? [text] : []);
+});
+
+test('a message that nobody understands stops nothing', async () => {
+  const { seen } = await show();
+  await latest().open();
+  await act(async () => latest().onmessage({ data: '{"c":' }));
+  await latest().say(null, 7, {}, { c: 'pricing' }, { c: 'news', pr: [] }, order('snapshot'));
+  await latest().say(snapshot({ T: 1 }, { M: 'ethtwd' }, market('btctwd', '1')));
+  expect(Object.keys(seen().stream.getPrices())).toEqual(['ethtwd', 'btctwd']);
+});

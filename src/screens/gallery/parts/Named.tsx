@@ -1,0 +1,25 @@
+import { useTheme } from 'kestrova-native-ui';
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+/** Small things side by side, each over its name. */
+export const Named = ({ things }: { things: Record<string, ReactNode> }) => {
+  const { palette } = useTheme();
+  return (
+    <View style={styles.grid}>
+      {Object.entries(things).map(([name, thing]) => (
+        <View key={name} style={styles.cell}>
+          <View style={styles.thing}>{thing}</View>
+          <Text style={[styles.name, { color: palette.tipTextColor }]}>{name}</Text>
+        </View>
+      ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16 },
+  cell: { width: '25%', minWidth: 80, alignItems: 'center', gap: 6 },
+  thing: { flexGrow: 1, justifyContent: 'center' },
+  name: { fontSize: 10, textAlign: 'center' },
+});

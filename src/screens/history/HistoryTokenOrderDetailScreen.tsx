@@ -1,0 +1,81 @@
+import { useQuery } from '@apollo/client/react';
+import type { RouteProp } from '@react-navigation/native';
+import {
+  HeaderBackButton,
+  HeaderCloseButton,
+  QoxButton,
+  ResponsiveHeader,
+  ResponsiveScrollView,
+  useTheme,
+} from 'kestrova-native-ui';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PAYMENT_METHOD } from '@/api/domain';
+import { useUserProfilesCache } from '@/api/profile';
+import { useAuth } from '@/api/records/session';
+import { useTranslate } from '@/app/services/i18n';
+import { backToMarket } from '@/widgets/backToMarket';
+import { usePrerequisites } from '@/widgets/guards';
+import { DiscardOrderButton } from '@/widgets/orders/DiscardOrderButton';
+import { GET_ORDER } from './documents';
+import { HistoryReceipt } from './parts/HistoryReceipt';
+
+type Routes = Record<
+  'HistoryTokenOrderDetail' | 'HistoryTokenOrderDetailModal',
+  { orderId: string }
+>;
+
+/** One order's receipt: out of the history, or above everything else when an order has just been placed or paid. */
+export function HistoryTokenOrderDetailScreen({ route }: { route: RouteProp<Routes> }) {
+  usePrerequisites(['MustSignedIn', 'MustActivateAccount']);
+  const t = useTranslate();
+  const { styles: shared } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const { isAuth } = useAuth();
+  const { user } = useUserProfilesCache().data;
+  const { orderId } = route.params;
+  const { data } = useQuery(GET_ORDER, {
+    variables: { orderId },
+    skip: !isAuth,
+    fetchPolicy: 'network-only',
+  });
+  const order = data?.me?.order;
+  const isInHistory = route.name === 'HistoryTokenOrderDetail';
+  const isAwaitingPayment = order?.type === 'BUY' && order.status === 'PENDING';
+  const isPaidOutByBank = order?.type === 'SELL' && order.paymentType === PAYMENT_METHOD.ATM;
+
+  return (
+    <View style={shared.container}>
+      <ResponsiveHeader
+        title={t('order:order_detail')}
+        headerLeft={() =>
+          isInHistory ? <HeaderBackButton /> : <HeaderCloseButton onPress={backToMarket} />
+        }
+        headerRight={() =>
+          isInHistory &&
+          isAwaitingPayment && (
+            <DiscardOrderButton orderId={orderId} paymentType={order.paymentType} />
+          )
+        }
+      />
+      <ResponsiveScrollView contentContainerStyle={styles.page}>
+        <HistoryReceipt
+          order={order}
+          showTransferFee={isPaidOutByBank && user.withdrawalBankAccount.intraBank !== true}
+        />
+      </ResponsiveScrollView>
+      {!isInHistory && (
+        <QoxButton
+          title={t('back_to_market')}
+          style={[styles.footer, { paddingBottom: bottom + 16 }]}
+          onPress={backToMarket}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 24, padding: 16 },
+  footer: { paddingTop: 12, paddingHorizontal: 16 },
+});

@@ -1,0 +1,1 @@
+export { HistoryTokenOrderDetailScreen } from './HistoryTokenOrderDetailScreen';

@@ -1,0 +1,191 @@
+import { render, screen } from '@testing-library/react-native';
+import { changeLanguage } from '@/app/services/i18n';
+import type { Order, Transaction } from '../documents';
+import { HistoryReceipt } from './HistoryReceipt';
+
+jest.mock('@/app/services/navigation', () => ({}));
+jest.mock('./ReceiptNotices', () => ({ ReceiptNotices: () => null }));
+
+beforeAll(() => changeLanguage('en'));
+
+/** Every text of the card from top to bottom, without the times, which are the same on all. */
+const lines = () =>
+  screen
+    .getAllByText(/./)
+    .map(({ props }) => [props.children].flat().join(''))
+    .filter((text) => !/^\d{4}-|Time$/.test(text))
+    .join(' | ');
+
+const amount = (value: string, currency: 'TWD' | 'USD' | 'USDT' | 'BTC' | 'ETH') => ({
+  value,
+  currency,
+  precision: { TWD: 0, USD: 2 }[currency as string] ?? 8,
+});
+
+const BUY: Order = {
+  id: '1',
+  txid: null,
+  createdAt: 0,
+  updatedAt: 0,
+  type: 'BUY',
+  status: 'FINAL',
+  price: '2000000',
+  baseAmount: amount('0.005', 'BTC'),
+  quoteAmount: amount('10000', 'TWD'),
+  paymentType: 'ATM',
+  debit: '0',
+  source: null,
+};
+const SELL: Order = { ...BUY, type: 'SELL' };
+const IN_USDT = { quoteAmount: amount('325.12345678', 'USDT'), price: '65024.691356' };
+
+const HEAD = 'Payment Successful | BUY | 0.005 BTC | Unit Price | NT$ 2,000,000';
+const SOLD = 'SELL | 0.005 BTC | Unit Price | NT$ 2,000,000';
+
+test.each<[string, Order, boolean, string]>([
+  [
+    'a buy by bank transfer',
+    BUY,
+    false,
+    `${HEAD} | Payment Method | Bank Transfer | Amount Payable | 10,000 TWD`,
+  ],
+  [
+    'a buy at a store, partly from the balance',
+    { ...BUY, paymentType: 'HILIFE', debit: '3000' },
+    false,
+    `${HEAD} | Payment Method | Hi-Life | Total | 10,000 TWD | Debit from TWD Balance | 3,000 TWD | ` +
+      'Convenient Store Fee | 20 TWD | Amount Payable | 7,020 TWD',
+  ],
+  [
+    'a buy by a plan out of LINE Bank',
+    { ...BUY, paymentType: 'LINE_BANK', txid: '77', source: 'RecurringRequest' },
+    false,
+    `${HEAD.replace('BUY', 'RECURRING')} | Payment Method | Recurring Buy\nLINE Bank Account Debit | ` +
+      'Transaction # | 77 | Amount Payable | 10,000 TWD',
+  ],
+  [
+    'a buy in a coin',
+    { ...BUY, ...IN_USDT, paymentType: 'TWD_BALANCE' },
+    false,
+    'Payment Successful | BUY | 0.005 BTC | Unit Price | 65,024.691356 USDT | ' +
+      'Payment Method | USDT balance | Amount Payable | 325.12345678 USDT',
+  ],
+  [
+    'a buy in a state without a headline',
+    { ...BUY, status: 'SENT' },
+    false,
+    `${HEAD.replace('Payment Successful', 'Submitted')} | Payment Method | Bank Transfer | ` +
+      'Amount Payable | 10,000 TWD',
+  ],
+  [
+    'a sell to another bank, on its way',
+    { ...SELL, status: 'PENDING' },
+    true,
+    `Pending for Payout | Order Filled | ${SOLD} | Bank Transfer Fee | 15 TWD | Total | 9,985 TWD`,
+  ],
+  [
+    'a sell that the bank refused',
+    { ...SELL, status: 'BLOCKED' },
+    false,
+    `Transfer Failed | Please check account info and status | ${SOLD} | Total | 10,000 TWD`,
+  ],
+  [
+    'a sell into the balance',
+    { ...SELL, paymentType: 'TWD_BALANCE' },
+    false,
+    `Order Successful | ${SOLD} | Deposit to | TWD Balance | Total | 10,000 TWD`,
+  ],
+  [
+    'a sell for a coin',
+    { ...SELL, ...IN_USDT, paymentType: 'TWD_BALANCE' },
+    false,
+    'Order Successful | SELL | 0.005 BTC | Unit Price | 65,024.691356 USDT | ' +
+      'Deposit to | USDT balance | Total | 325.12345678 USDT',
+  ],
+])('%s', async (_, order, showTransferFee, text) => {
+  await render(<HistoryReceipt order={order} showTransferFee={showTransferFee} />);
+  expect(lines()).toBe(text);
+});
+
+const SEND: Transaction = {
+  id: '1',
+  txid: 'ab12',
+  createdAt: 0,
+  updatedAt: 0,
+  type: 'EXTERNAL_SEND',
+  status: 'FINAL',
+  baseAmount: amount('1', 'BTC'),
+  note: 'rent',
+  sender: null,
+  recipient: { email: null, address: 'bc1q' },
+  fee: '0.0005',
+};
+const PLAIN = { txid: null, note: null, recipient: null, fee: '0' };
+const PARTS = 'Actual Amount | 1 BTC | Fee | 0.0005 BTC';
+
+test.each<[string, Transaction, string]>([
+  [
+    'a send over the network',
+    SEND,
+    `Transfer Successful | WITHDRAW | 1.0005 BTC | ${PARTS} | To | bc1q | Note | rent | ` +
+      'Transaction ID (TxID) | ab12',
+  ],
+  [
+    'a send to a member',
+    { ...SEND, type: 'INTERNAL_SEND', recipient: { email: 'a@b.example', address: 'bc1q' } },
+    `Transfer Successful | WITHDRAW | 1.0005 BTC | ${PARTS} | To | a@b.example | FREE | ` +
+      'QOX & Kestrova Transfer | Note | rent',
+  ],
+  [
+    'a receipt from outside that no explorer knows',
+    { ...SEND, ...PLAIN, type: 'EXTERNAL_RECEIVE', txid: 'a-1' },
+    'Transfer Successful | DEPOSIT | 1 BTC | Actual Amount | 1 BTC | Fee | 0 BTC | From | Bitcoin address',
+  ],
+  [
+    'a reward for holding',
+    { ...SEND, ...PLAIN, type: 'HOLDING_REWARD', note: 'hidden' },
+    'Transfer Successful | DEPOSIT | 1 BTC | From | Holding reward',
+  ],
+  [
+    'a redeemed code',
+    { ...SEND, ...PLAIN, type: 'REDEMPTION_REWARD', note: 'Summer' },
+    'Transfer Successful | DEPOSIT | 1 BTC | From | Redemption Code | Event name | Summer',
+  ],
+  [
+    'a deposit by bank transfer',
+    { ...SEND, ...PLAIN, type: 'EXTERNAL_RECEIVE', baseAmount: amount('500', 'TWD') },
+    'Deposit Accepted | DEPOSIT | 500 TWD | Deposit to | TWD Balance',
+  ],
+  [
+    'a deposit out of LINE Bank',
+    { ...SEND, ...PLAIN, type: 'LINE_BANK_DEPOSIT', txid: '77', baseAmount: amount('500', 'TWD') },
+    'Deposit Accepted | DEPOSIT | 500 TWD | Deposit to | TWD Balance | From | LINE Bank | Transaction # | 77',
+  ],
+  [
+    'a payout in TWD',
+    {
+      ...SEND,
+      ...PLAIN,
+      type: 'FIAT_WITHDRAWAL',
+      baseAmount: amount('9985', 'TWD'),
+      recipient: { email: null, address: '012 345' },
+      fee: '15',
+    },
+    'Transfer Successful | WITHDRAW | 10,000 TWD | To | 012 345 | Fee | 15 TWD | Total | 9,985 TWD',
+  ],
+  [
+    'a payout in USD, whose fee is in TWD',
+    {
+      ...SEND,
+      ...PLAIN,
+      type: 'FIAT_WITHDRAWAL',
+      baseAmount: amount('300.5', 'USD'),
+      recipient: { email: null, address: '012 345' },
+      fee: '400',
+    },
+    'Transfer Successful | WITHDRAW | 300.5 USD | To | 012 345 | Fee | 400 TWD | Total | 300.5 USD',
+  ],
+])('%s', async (_, transaction, text) => {
+  await render(<HistoryReceipt transaction={transaction} />);
+  expect(lines()).toBe(text);
+});

@@ -1,0 +1,84 @@
+import { Amount, MComboRow, Separator } from 'kestrova-native-ui';
+import { PAYMENT_METHOD, TRANSFER_FEE } from '@/api/domain';
+import { getCalculatedAmountValue, getPaymentMethods } from '@/api/money/payments';
+import { useTranslate } from '@/app/services/i18n';
+import { amountOf, priceText } from '@/widgets/orders/amounts';
+import { balanceName } from '@/widgets/orders/methodName';
+import { PaymentDetail } from '@/widgets/orders/PaymentDetail';
+import { TotalRow } from '@/widgets/orders/TotalRow';
+import type { Order } from '../documents';
+import { statusTitle } from '../statusTitle';
+import { AmountLine, ReceiptHead } from './ReceiptHead';
+import { BankNumberRow, TimeRow } from './ReceiptRows';
+
+type OrderReceiptProps = {
+  order: Order;
+  /** The bank charges for bringing the proceeds of this sale to the member's account. */
+  showTransferFee: boolean;
+};
+
+export function OrderReceipt({ order, showTransferFee }: OrderReceiptProps) {
+  const t = useTranslate();
+  const { type, status, quoteAmount } = order;
+  const isSell = type === 'SELL';
+  const isRecurring = order.source === 'RecurringRequest';
+  const Rows = isSell ? SellRows : BuyRows;
+  return (
+    <>
+      <ReceiptHead
+        status={status}
+        title={statusTitle(t, `order_${isSell ? 'SELL' : 'BUY'}_status_title`, status)}
+        warning={status === 'BLOCKED' && t('trade:transfer_fail')}
+        badge={isSell && status === 'PENDING' && t('order:filled')}
+      />
+      <AmountLine
+        side={isSell ? 'sell' : 'buy'}
+        label={isRecurring && t('history:label.recurring_order')}
+        amount={amountOf(order.baseAmount).toStringWithUnit()}
+      />
+      <Separator />
+      <TimeRow label={t('order:created_time')} time={order.createdAt} />
+      <TimeRow label={t('trade:updated_time')} time={order.updatedAt} />
+      <MComboRow
+        label={t('trade:unit_price')}
+        value={priceText(order.price, quoteAmount?.currency ?? '')}
+      />
+      <Rows order={order} showTransferFee={showTransferFee} />
+    </>
+  );
+}
+
+function BuyRows({ order }: OrderReceiptProps) {
+  const { paymentType, debit, txid, source } = order;
+  const total = amountOf(order.quoteAmount);
+  return (
+    <PaymentDetail
+      {...getPaymentMethods(paymentType ?? '', total, debit ?? undefined)}
+      total={total}
+      isRecurring={source === 'RecurringRequest'}
+      txidRow={paymentType === PAYMENT_METHOD.LINE_BANK && txid && <BankNumberRow number={txid} />}
+    />
+  );
+}
+
+function SellRows({ order: { paymentType, quoteAmount }, showTransferFee }: OrderReceiptProps) {
+  const t = useTranslate();
+  const { value, currency, precision } = amountOf(quoteAmount);
+  const received = getCalculatedAmountValue({
+    side: 'sell',
+    paymentType: paymentType ?? '',
+    quoteAmount: { value },
+    showTransferFee,
+  });
+  return (
+    <>
+      {paymentType === PAYMENT_METHOD.TWD_BALANCE && (
+        <MComboRow label={t('trade:deposit_to')} value={balanceName(t, currency)} />
+      )}
+      {showTransferFee && (
+        <MComboRow label={t('form:bank_transfer_fee')} value={`${TRANSFER_FEE} TWD`} />
+      )}
+      <TotalRow title={t('order:total_amount')} total={new Amount(received, currency, precision)} />
+    </>
+  );
+}

@@ -1,0 +1,101 @@
+import { Amount, BigNumber } from 'kestrova-native-ui';
+import { CURRENCY_NAME_KEY, EXPLORER_URL, isFiat, MAXIMUM_PRECISION } from '@/api/currency';
+import type { Translate } from '@/app/services/i18n';
+import type { TextKey } from '@/app/texts/texts';
+import type { Transaction } from './documents';
+import { statusTitle } from './statusTitle';
+
+type Kind = {
+  side: 'receive' | 'send' | 'withdraw';
+  /** Between members, at no cost. */
+  isFree?: boolean;
+  /** Over a network, where everybody can look it up. */
+  isOnChain?: boolean;
+  /** Where it comes from or goes to when that is no other member and no address. Such a move costs nothing. */
+  place?: TextKey;
+  /** What its note is called; what has a place shows one only if this is given. */
+  note?: TextKey;
+};
+
+const KINDS: Record<string, Kind> = {
+  EXTERNAL_RECEIVE: { side: 'receive', isOnChain: true },
+  INTERNAL_RECEIVE: { side: 'receive', isFree: true },
+  CROSS_TRANSFER_RECEIVE: { side: 'receive', isFree: true },
+  EMAIL_RECEIVE: { side: 'receive' },
+  EMAIL_REQUEST: { side: 'receive' },
+  LENDING_REFUND: { side: 'receive', place: 'yield:yield_wallet' },
+  HOLDING_REWARD: { side: 'receive', place: 'stake:holding_reward' },
+  LINE_BANK_DEPOSIT: {
+    side: 'receive',
+    place: 'payment_methods:line_bank',
+    note: 'transaction:note',
+  },
+  REDEMPTION_REWARD: {
+    side: 'receive',
+    place: 'profile:redemption',
+    note: 'transaction:event_name',
+  },
+  EXTERNAL_SEND: { side: 'send', isOnChain: true },
+  INTERNAL_SEND: { side: 'send', isFree: true },
+  CROSS_TRANSFER_SEND: { side: 'send', isFree: true },
+  EMAIL_SEND: { side: 'send' },
+  PAYMENT_NAME_SEND: { side: 'send' },
+  LENDING: { side: 'send', place: 'yield:yield_wallet' },
+  FIAT_WITHDRAWAL: { side: 'withdraw' },
+};
+
+/** Who sent or received the rest of it, as far as the server tells. */
+function partyOf(t: Translate, { type, baseAmount, sender, recipient }: Transaction, kind: Kind) {
+  if (kind.place) return t(kind.place);
+  if (kind.side !== 'receive') return recipient?.email || recipient?.address || t('unknown');
+  const currencyName = CURRENCY_NAME_KEY[baseAmount?.currency ?? ''];
+  const isFromOutside = type === 'EXTERNAL_RECEIVE' && currencyName;
+  const outside = isFromOutside && t('history:external_address', { name: t(currencyName) });
+  return sender?.email || outside || t('unknown');
+}
+
+/** What a transaction's receipt tells. What is undefined has no place on it. */
+export function describeTransaction(t: Translate, transaction: Transaction) {
+  const { type, status, baseAmount, txid, note } = transaction;
+  const value = baseAmount?.value ?? '0';
+  const currency = baseAmount?.currency ?? '';
+  const fee = transaction.fee || '0';
+  const amount = (number: string) => new Amount(number, currency, MAXIMUM_PRECISION);
+
+  const kind = KINDS[type ?? ''];
+  const isMoney = isFiat(currency);
+  const isPayout = kind?.side === 'withdraw';
+  const isDeposited =
+    isMoney && status === 'FINAL' && ['EXTERNAL_RECEIVE', 'LINE_BANK_DEPOSIT'].includes(type ?? '');
+  // What a payout costs is in TWD, even one in another currency.
+  const feeOnTop = isPayout && currency !== 'TWD' ? 0 : fee;
+  const explorer = EXPLORER_URL[currency];
+
+  return {
+    title: isDeposited
+      ? t('transaction_status_title:TWD_DEPOSIT_ACCEPTED')
+      : statusTitle(t, 'transaction_status_title', status),
+    side: kind?.side,
+    total: amount(new BigNumber(value).plus(feeOnTop).toFixed()).toStringWithUnit(),
+    parts: !isMoney &&
+      !kind?.place && {
+        actual: amount(value).toStringWithUnit(),
+        fee: amount(fee).toStringWithUnit(),
+      },
+    depositTo: isDeposited && t(currency === 'USD' ? 'trade:usd_balance' : 'trade:twd_balance'),
+    party: kind && (!isMoney || kind.place || isPayout) && partyOf(t, transaction, kind),
+    isFree: kind?.isFree,
+    payout: isPayout && {
+      fee: (new BigNumber(fee).gt(0) || currency === 'USD') && `${fee} TWD`,
+      total: amount(value),
+    },
+    note: (!kind?.place || kind.note) && note,
+    noteLabel: kind?.note ?? ('transaction:note' as const),
+    /** The bank's number of a deposit; anything else is the hash on a chain. */
+    bankNumber: type === 'LINE_BANK_DEPOSIT' && txid,
+    chain: kind?.isOnChain &&
+      !isMoney &&
+      txid &&
+      !txid.includes('-') && { txid, url: explorer && explorer + encodeURIComponent(txid) },
+  };
+}

@@ -1,0 +1,102 @@
+import { useIsFocused, useNavigation, type StaticScreenProps } from '@react-navigation/native';
+import {
+  Bib,
+  MLoadingSpinner,
+  ResponsiveHeader,
+  ResponsiveScrollView,
+  useTheme,
+} from 'kestrova-native-ui';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LOADING_PLACEHOLDER, OrderSide } from '@/api/domain';
+import { useUserFiatBalance } from '@/api/operations/balances';
+import { useAvailableCurrencies, useFiatCurrency } from '@/api/records/currencies';
+import { useTranslate } from '@/app/services/i18n';
+import { NavigationService } from '@/app/services/navigation';
+import { backToMarket } from '@/widgets/backToMarket';
+import { usePrerequisites } from '@/widgets/guards';
+import { useOnReturn } from '@/widgets/useOnReturn';
+import { TradeForm } from './parts/TradeForm';
+import { basesFor, firstQuote, quotesFor } from './rules/market';
+import { getDefaultPaymentType, type PaymentChoice } from './rules/payment';
+
+type Params = {
+  side?: string;
+  currency?: string;
+  /** The fiat in which the member thinks. */
+  fiatCurrency?: string;
+  /** The member comes from binding a LINE Bank account. */
+  lineBankBound?: boolean;
+};
+
+/** Where an order is typed: what to trade, how much of it, and how to pay. */
+export function TradeScreen({ route: { params = {} } }: StaticScreenProps<Params | undefined>) {
+  usePrerequisites(['MustSignedIn']);
+  const t = useTranslate();
+  const { styles: shared } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const navigation = useNavigation();
+  const { data: available } = useAvailableCurrencies();
+  const preferred = useFiatCurrency();
+  const { data: member, loading, refetch } = useUserFiatBalance('TradeScreen');
+  useOnReturn(() => void refetch());
+
+  const { currency: base = '', fiatCurrency = preferred, lineBankBound } = params;
+  const side = params.side === OrderSide.BUY ? OrderSide.BUY : OrderSide.SELL;
+  const [quote, setQuote] = useState<string>(() => firstQuote(base, fiatCurrency));
+  const [payment, setPayment] = useState<PaymentChoice>(() => ({
+    paymentType: getDefaultPaymentType(lineBankBound),
+    debitFromBalance: true,
+  }));
+
+  // An address can open what lies above this screen, and leave nothing to trade.
+  const isComplete = Boolean(params.side && base);
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused && !isComplete) backToMarket();
+  }, [isFocused, isComplete]);
+  if (!isComplete) return null;
+
+  const isLoading = loading && member.twdBalance === LOADING_PLACEHOLDER;
+  return (
+    <View style={[shared.container, { paddingBottom: bottom }]}>
+      <Bib />
+      <ResponsiveHeader title={`${t(`trade:${side}`)} ${base}`} />
+      {isLoading ? (
+        <MLoadingSpinner />
+      ) : (
+        <ResponsiveScrollView
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.content}
+        >
+          <TradeForm
+            key={`${base}/${quote}`}
+            side={side}
+            base={base}
+            quote={quote}
+            member={member}
+            payment={payment}
+            onPaymentChange={(change) => setPayment({ ...payment, ...change })}
+            openCurrencySelector={() =>
+              NavigationService.navigate('CurrencySelection', {
+                currencies: basesFor(quote, available),
+                onCompleted: (code) => navigation.setParams({ currency: code }),
+              })
+            }
+            openQuoteCurrencySelector={() =>
+              NavigationService.navigate('CurrencySelection', {
+                currencies: quotesFor(base),
+                onCompleted: setQuote,
+              })
+            }
+          />
+        </ResponsiveScrollView>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, paddingHorizontal: 16, paddingBottom: 16 },
+});

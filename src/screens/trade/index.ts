@@ -1,0 +1,3 @@
+export { PendingOrderScreen } from './PendingOrderScreen';
+export { TradeDetailScreen } from './TradeDetailScreen';
+export { TradeScreen } from './TradeScreen';

@@ -1,0 +1,24 @@
+import { useTheme } from 'kestrova-native-ui';
+import { useEffect, useState, type ReactNode } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+const FLASH_MS = 400;
+
+/** A text that stands out for a moment when it appears and whenever `value` changes. */
+export function FlashOnChangeText({ value, children }: { value: string; children: ReactNode }) {
+  const { palette } = useTheme();
+  const [known, setKnown] = useState<string>();
+  useEffect(() => {
+    const timer = setTimeout(() => setKnown(value), FLASH_MS);
+    return () => clearTimeout(timer);
+  }, [value]);
+  return (
+    <Text style={[styles.text, value !== known && { color: palette.primaryColor }]}>
+      {children}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { fontWeight: '500', textAlign: 'right', color: '#000' },
+});
