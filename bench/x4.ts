@@ -17,7 +17,9 @@ for (let round = 0; round < 2; round++) for (const site of process.argv.slice(2)
   const trace = JSON.parse((await browser.stopTracing()).toString());
   const main = trace.traceEvents.filter((e: any) => e.name === 'thread_name' && e.args.name === 'CrRendererMain').map((e: any) => e.pid + ':' + e.tid);
   const tasks = trace.traceEvents.filter((e: any) => e.ph === 'X' && e.name === 'RunTask' && main.includes(e.pid + ':' + e.tid));
-  console.log(site, 'busy', Math.round(tasks.reduce((a: number, t: any) => a + t.dur / 1000, 0)), 'longest', tasks.map((t: any) => Math.round((t.dur ?? 0) / 1000)).sort((a: number, b: number) => b - a).slice(0, 10).join(), f);
+  const by: Record<string, number> = {}; for (const e of trace.traceEvents.filter((e: any) => e.ph === 'X' && main.includes(e.pid + ':' + e.tid))) by[e.name] = (by[e.name] ?? 0) + (e.tdur ?? e.dur) / 1000;
+  console.log(Object.entries(by).sort((a, b) => b[1] - a[1]).slice(0, 9).map(([k, v]) => k + ' ' + Math.round(v)).join(', '));
+  console.log(site, 'cpu', Math.round(tasks.reduce((a: number, t: any) => a + (t.tdur ?? NaN) / 1000, 0)), 'busy', Math.round(tasks.reduce((a: number, t: any) => a + t.dur / 1000, 0)), 'longest', tasks.map((t: any) => Math.round((t.dur ?? 0) / 1000)).sort((a: number, b: number) => b - a).slice(0, 10).join(), f);
   await context.close(); await s.close();
 }
 await browser.close();

@@ -54,7 +54,7 @@ test('a secret that can not be read signs out, and keeps what is no secret', asy
   expect(await start(entry(), secure)).toEqual(['', '', '', 'en']);
 });
 
-test('changes are saved once they have come to rest, a session at once', async () => {
+test('changes are saved once they have come to rest, a session and a wrong PIN at once', async () => {
   await start(null, {});
   jest.useFakeTimers();
   const write = jest.spyOn(storage, 'write');
@@ -73,6 +73,10 @@ test('changes are saved once they have come to rest, a session at once', async (
   expect(held).toMatchObject(TOKENS);
   const text = await storage.read('kestrova');
   expect(JSON.parse(text!).ROOT_QUERY.auth).toMatchObject({ account: 'a', accessToken: '' });
+
+  updateRecord('preference', { wrongPins: 1 });
+  await jest.advanceTimersByTimeAsync(0);
+  expect(await storage.read('kestrova')).toContain('"wrongPins":1');
 
   signOut();
   await jest.advanceTimersByTimeAsync(0);

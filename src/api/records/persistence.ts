@@ -107,8 +107,11 @@ export function keepRecords() {
   let timer: ReturnType<typeof setTimeout> | undefined;
   subscribeToRecords(() => {
     clearTimeout(timer);
-    // Whoever signs out may close the app at once, and a renewed token is the only one that still counts.
-    const isUrgent = getRecords().auth.accessToken !== saved.records.auth.accessToken;
+    const { auth, preference } = getRecords();
+    // Whoever signs out or guesses a PIN may close the app at once, and of the tokens only the renewed one counts.
+    const isUrgent =
+      auth.accessToken !== saved.records.auth.accessToken ||
+      preference.wrongPins !== saved.records.preference.wrongPins;
     if (isUrgent) trySave();
     else timer = setTimeout(trySave, SAVE_AFTER);
   });

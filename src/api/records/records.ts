@@ -24,6 +24,8 @@ export type Records = {
     language: 'default' | 'en' | 'zh-TW';
     /** Empty when none is set. */
     passcode: string;
+    /** Wrong PINs since the app was last opened: starting it anew gives no more guesses. */
+    wrongPins: number;
     biometricsOn: boolean;
     supportBiometrics: boolean;
     autoLogout: boolean;
@@ -58,6 +60,7 @@ export const defaults: Records = {
     navDuration: 'QUARTER',
     language: 'default',
     passcode: '',
+    wrongPins: 0,
     biometricsOn: false,
     supportBiometrics: false,
     autoLogout: false,

@@ -13,16 +13,19 @@ jest.mock('../services/navigation', () => ({ NavigationService: { reset: jest.fn
 jest.mock('../services/push', () => ({ getPushTokenCache: () => 'push' }));
 jest.mock('./biometrics', () => ({ supportsBiometrics: async () => false }));
 
+const start = () =>
+  render(
+    <LockScreen>
+      <Text>Balance</Text>
+    </LockScreen>,
+  );
+
 beforeEach(async () => {
   jest.useFakeTimers();
   jest.spyOn(Alert, 'alert').mockImplementation();
   updateRecord('auth', { accessToken: 'token' });
   updateRecord('preference', { passcode: '1234' });
-  await render(
-    <LockScreen>
-      <Text>Balance</Text>
-    </LockScreen>,
-  );
+  await start();
 });
 afterEach(() => jest.useRealTimers());
 
@@ -42,6 +45,21 @@ test('the right PIN opens it even after five wrong ones', async () => {
   await enter('1234');
   expect(screen.getByText('Balance')).toBeVisible();
   expect(getRecord('auth').accessToken).toBe('token');
+});
+
+test('starting the app anew gives no more guesses; the right PIN does', async () => {
+  for (let tries = 0; tries < 5; tries += 1) await enter('0000');
+  await screen.unmount();
+  await start();
+  await enter('1234');
+  await screen.unmount();
+  await start();
+  for (let tries = 0; tries < 5; tries += 1) await enter('0000');
+  expect(getRecord('preference').passcode).toBe('1234');
+  await screen.unmount();
+  await start();
+  await enter('0000');
+  expect(getRecord('preference').passcode).toBe('');
 });
 
 test.each([

@@ -3,13 +3,13 @@ import type { ReactNode } from 'react';
 import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { endSession } from '@/api/operations/signOut';
-import { useRecord } from '@/api/records/records';
+import { updateRecord, useRecord } from '@/api/records/records';
 import { Cover } from '../Cover';
 import { useLock } from './useLock';
 
 /** Holds the app and covers it while it is locked or left. */
 export function LockScreen({ children }: { children: ReactNode }) {
-  const { passcode, biometricsOn } = useRecord('preference');
+  const { passcode, biometricsOn, wrongPins } = useRecord('preference');
   const { isLocked, isCovered, state, unlock } = useLock();
   const { palette, styles: shared } = useTheme();
   const { top } = useSafeAreaInsets();
@@ -27,6 +27,8 @@ export function LockScreen({ children }: { children: ReactNode }) {
               <MPinBox
                 step="unlock"
                 savedPasscode={passcode}
+                wrongEntries={wrongPins}
+                onWrongEntry={(count) => updateRecord('preference', { wrongPins: count })}
                 onComplete={unlock}
                 signOut={() => endSession('LockScreen')}
                 scanBiometrics={Platform.OS === 'android' && state === 'scanning'}

@@ -68,6 +68,9 @@ export function useLock() {
     /** Hides the app as soon as it is left: what shows first when it comes back was drawn then. */
     isCovered: passcode !== '' && (isAway || state !== 'open'),
     state,
-    unlock: () => setState('open'),
+    unlock: () => {
+      updateRecord('preference', { wrongPins: 0 });
+      setState('open');
+    },
   };
 }

@@ -16,6 +16,9 @@ export type MPinBoxProps = {
   step?: Step;
   savedPasscode?: string;
   updatePref?: (fields: { passcode: string; biometricsOn?: boolean }) => void;
+  /** How many wrong PINs were entered before, when the caller keeps count, and each new count. */
+  wrongEntries?: number;
+  onWrongEntry?: (wrongEntries: number) => void;
   /** The PIN is set, removed or right, or the session has ended. */
   onComplete: () => void;
   /** Ends the session on this device, whatever the server says to it. */
@@ -31,6 +34,8 @@ export function MPinBox({
   step = 'create',
   savedPasscode,
   updatePref,
+  wrongEntries = 0,
+  onWrongEntry,
   onComplete,
   signOut,
   scanBiometrics,
@@ -38,7 +43,7 @@ export function MPinBox({
   showFakeNavBar,
 }: MPinBoxProps) {
   const translate = useTranslate();
-  const [state, setState] = useState<PinState>({ step, first: '', wrongEntries: 0 });
+  const [state, setState] = useState<PinState>({ step, first: '', wrongEntries });
   const [entry, setEntry] = useState('');
 
   function endSession() {
@@ -66,6 +71,9 @@ export function MPinBox({
       case 'lockedOut':
         Alert.alert('', translate('passcode:unlock_pin_error'));
         return endSession();
+      case 'wrong':
+        onWrongEntry?.(next.wrongEntries);
+        break;
       case 'differs':
         Alert.alert('', translate('passcode:pin_confirmation_error'));
     }
