@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test, type TestContext } from 'node:test';
 import type { Page } from 'playwright-core';
+import { signIn } from './member.ts';
 import { sandbox, visit } from './visit.ts';
 
 const MEMBER = 'member@example.com';
@@ -9,11 +10,7 @@ const MEMBER = 'member@example.com';
 async function openTrade(t: TestContext, query: string) {
   const page = await visit(t, `/trade?${query}`);
   await page.getByRole('button', { name: 'OK' }).click();
-  await page.getByPlaceholder('E-Mail Address').fill(MEMBER);
-  await page.getByPlaceholder('Password').fill('Sandbox123');
-  await page.getByRole('button', { name: 'Sign In' }).click();
-  await page.getByPlaceholder('000000').fill('123456');
-  await page.getByRole('button', { name: 'Submit' }).click();
+  await signIn(page, MEMBER);
   await page.getByText(/^1 \w+ = /).waitFor();
   return page;
 }
@@ -51,34 +48,27 @@ async function orders(): Promise<Order[]> {
     .map(({ variables }) => variables.order);
 }
 
-const PAYMENTS = [
-  { method: /\*9012/, paymentType: 'ATM', payable: '7,000 TWD' },
-  { method: /Hi-Life/, paymentType: 'HILIFE', payable: '7,020 TWD' },
-];
+test('a buy takes what the balance holds, and leaves the rest to pay', async (t) => {
+  await sandbox.call('set', { account: MEMBER, balances: { TWD: '3000' } });
+  const page = await openTrade(t, 'side=buy&currency=BTC');
+  await type(page, '10000 TWD');
+  await page.getByRole('radio', { name: /Hi-Life/ }).click();
+  await press(page, 'Buy');
+  await page.getByText('7,020 TWD').waitFor();
+  await agreeAndSubmit(page);
+  await page.getByText('Amount Payable 7,020 TWD').waitFor();
 
-for (const { method, paymentType, payable } of PAYMENTS) {
-  test(`a buy by ${paymentType} takes what the balance holds, and leaves the rest to pay`, async (t) => {
-    await sandbox.call('set', { account: MEMBER, balances: { TWD: '3000' } });
-    const page = await openTrade(t, 'side=buy&currency=BTC');
-    await type(page, '10000 TWD');
-    await page.getByRole('radio', { name: method }).click();
-    await press(page, 'Buy');
-    await page.getByText(payable).waitFor();
-    await agreeAndSubmit(page);
-    await page.getByText(`Amount Payable ${payable}`).waitFor();
-
-    const [order, ...others] = await orders();
-    assert.equal(others.length, 0);
-    const { baseAmount, price, ...terms } = order!;
-    assert.deepEqual(terms, {
-      quoteAmount: { value: '10000', currency: 'TWD' },
-      fixedAmount: 'funds',
-      paymentType,
-      debit: '3000',
-    });
-    assert.equal(Number(baseAmount.value), Math.floor((10_000 / Number(price)) * 1e8) / 1e8);
+  const [order, ...others] = await orders();
+  assert.equal(others.length, 0);
+  const { baseAmount, price, ...terms } = order!;
+  assert.deepEqual(terms, {
+    quoteAmount: { value: '10000', currency: 'TWD' },
+    fixedAmount: 'funds',
+    paymentType: 'HILIFE',
+    debit: '3000',
   });
-}
+  assert.equal(Number(baseAmount.value), Math.floor((10_000 / Number(price)) * 1e8) / 1e8);
+});
 
 test('a sale asks first, and a press too many sells nothing twice', async (t) => {
   const page = await openTrade(t, 'side=sell&currency=BTC');

@@ -112,10 +112,10 @@ test('a pending buy holds its debit, which goes with the payment or comes back',
   }
 });
 
-test('an order that nobody pays runs out after ten minutes', async () => {
+test('an order that nobody pays runs out after a day', async () => {
   mock.timers.enable({ apis: ['setTimeout'] });
   await client.operate(BUY, { order: await orderFor('5000', 'ATM', '1000') });
-  mock.timers.tick(10 * 60_000 - 1);
+  mock.timers.tick(24 * 3_600_000 - 1);
   assert.deepEqual((await holdings()).TWD, ['9000', '1000']);
   mock.timers.tick(1);
   mock.timers.reset();

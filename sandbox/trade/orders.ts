@@ -5,7 +5,7 @@ import { DAY } from '../market/prices.ts';
 import { Decimal } from '../money.ts';
 import { acquire, move, priceInTwd } from '../wallet/balances.ts';
 import { agree, demand, isPaidOutside, type OrderInput } from './deals.ts';
-import { createOrder, openingOrder, PAYMENT_TIME, type Order } from './record.ts';
+import { createOrder, openingOrder, type Order } from './record.ts';
 
 /** What every LINE Bank account holds, in TWD. */
 const LINE_BANK_FUNDS = 50_000;
@@ -86,7 +86,7 @@ function awaitPayment(account: Account, order: Order, brokerage: Brokerage) {
   move(account, 'TWD', { balance: new Decimal(0).minus(debit), locked: debit });
   const timer = setTimeout(() => {
     if (order.status === 'PENDING') conclude(account, 'OVERDUE', brokerage);
-  }, PAYMENT_TIME);
+  }, DAY);
   timer.unref();
 }
 

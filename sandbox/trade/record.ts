@@ -4,8 +4,8 @@ import { amount, Decimal } from '../money.ts';
 import { barcodesOf } from './barcodes.ts';
 import { METHODS, type Deal, type OrderInput, type Side } from './deals.ts';
 
-/** How long an order waits for whoever pays outside of the app. */
-export const PAYMENT_TIME = 10 * 60_000;
+/** How long an order's price holds for whoever pays outside of the app. */
+const PRICE_TIME = 10 * 60_000;
 
 export type Order = ReturnType<typeof createOrder>;
 
@@ -40,7 +40,7 @@ export function createOrder(type: Side, input: OrderInput, { base, total }: Deal
     source: null,
     txid: null as string | null,
     depositBankAccount: paidBy === 'ATM' ? depositAccount() : null,
-    barcodeInfo: paidBy === 'HILIFE' ? barcodesOf(payable, createdAt + PAYMENT_TIME) : null,
+    barcodeInfo: paidBy === 'HILIFE' ? barcodesOf(payable, createdAt + PRICE_TIME) : null,
     createdAt,
     updatedAt: createdAt,
   };

@@ -41,7 +41,6 @@ const toTab = ({ screen, label, icon, testID, path, initial, badge, options }: T
       </View>
     ),
     tabBarButtonTestID: testID,
-    ...(badge && { tabBarAccessibilityLabel: testID }),
     ...options?.(),
   }),
 });
@@ -61,8 +60,9 @@ export const BottomTab = createBottomTabNavigator({
     freezeOnBlur: true,
     tabBarActiveTintColor: palette.tabBarItemTintColor,
     tabBarInactiveTintColor: palette.tabBarItemColor,
-    // Chinese characters are taller than the line that the bar gives its labels.
+    // Chinese characters need a taller line than the bar leaves to its labels.
     tabBarLabelStyle: { fontSize: 11, lineHeight: 15 },
+    tabBarIconStyle: { height: 23 },
     tabBarStyle: {
       backgroundColor: palette.tabBarColor,
       borderTopColor: palette.tabBarBorderColor,

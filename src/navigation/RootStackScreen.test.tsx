@@ -20,6 +20,8 @@ const go = (name: string, params?: object) =>
   act(() => (NavigationService.navigate as (name: string, params?: object) => void)(name, params));
 
 test('each change of the page is told once, without its secrets', async () => {
+  // The pages' movements are of no interest.
+  jest.useFakeTimers();
   await render(<RootStackScreen />);
   await go('MarketDetail', { currency: 'BTC' });
   await go('MarketDetail', { currency: 'ETH' });

@@ -1,6 +1,7 @@
 import { getLocales } from 'expo-localization';
 import i18next from 'i18next';
 import { useSyncExternalStore } from 'react';
+import { Platform } from 'react-native';
 import { form } from '@/app/texts/en/form';
 import type { TextKey } from '@/app/texts/texts';
 
@@ -34,6 +35,8 @@ export async function changeLanguage(language: Language) {
   for (const [namespace, resources] of Object.entries(texts)) {
     i18next.addResourceBundle(language, namespace, resources);
   }
+  // Browsers draw the same characters differently for each language, and screen readers speak by it.
+  if (Platform.OS === 'web') document.documentElement.lang = language;
   await i18next.changeLanguage(language);
 }
 

@@ -35,6 +35,9 @@ const names = (state: State): unknown[] =>
 
 const shown = () => names(getRootState() as State);
 
+// The pages' movements are of no interest.
+beforeEach(() => void jest.useFakeTimers());
+
 test.each([
   [
     'the latest of two navigations',

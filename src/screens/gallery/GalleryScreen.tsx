@@ -25,8 +25,9 @@ export function GalleryScreen({ route }: StaticScreenProps<{ section?: string } 
         items={[...NAMES, 'all'].map((name) => ({ label: name, value: name }))}
         value={section}
         onSelect={(name) => navigation.setParams({ section: name })}
+        tabWidth={70}
       />
-      <ResponsiveScrollView contentContainerStyle={styles.page}>
+      <ResponsiveScrollView key={section} contentContainerStyle={styles.page}>
         {NAMES.filter((name) => name === section || section === 'all').map((name) => (
           <Section key={name} name={name} />
         ))}

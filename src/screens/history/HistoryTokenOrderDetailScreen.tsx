@@ -3,17 +3,16 @@ import type { RouteProp } from '@react-navigation/native';
 import {
   HeaderBackButton,
   HeaderCloseButton,
-  QoxButton,
   ResponsiveHeader,
   ResponsiveScrollView,
   useTheme,
 } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PAYMENT_METHOD } from '@/api/domain';
 import { useUserProfilesCache } from '@/api/profile';
 import { useAuth } from '@/api/records/session';
 import { useTranslate } from '@/app/services/i18n';
+import { BackToMarketButton } from '@/widgets/BackToMarketButton';
 import { backToMarket } from '@/widgets/backToMarket';
 import { usePrerequisites } from '@/widgets/guards';
 import { DiscardOrderButton } from '@/widgets/orders/DiscardOrderButton';
@@ -30,7 +29,6 @@ export function HistoryTokenOrderDetailScreen({ route }: { route: RouteProp<Rout
   usePrerequisites(['MustSignedIn', 'MustActivateAccount']);
   const t = useTranslate();
   const { styles: shared } = useTheme();
-  const { bottom } = useSafeAreaInsets();
   const { isAuth } = useAuth();
   const { user } = useUserProfilesCache().data;
   const { orderId } = route.params;
@@ -64,18 +62,11 @@ export function HistoryTokenOrderDetailScreen({ route }: { route: RouteProp<Rout
           showTransferFee={isPaidOutByBank && user.withdrawalBankAccount.intraBank !== true}
         />
       </ResponsiveScrollView>
-      {!isInHistory && (
-        <QoxButton
-          title={t('back_to_market')}
-          style={[styles.footer, { paddingBottom: bottom + 16 }]}
-          onPress={backToMarket}
-        />
-      )}
+      {!isInHistory && <BackToMarketButton />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { gap: 24, padding: 16 },
-  footer: { paddingTop: 12, paddingHorizontal: 16 },
 });

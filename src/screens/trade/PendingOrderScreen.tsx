@@ -3,7 +3,6 @@ import {
   HeaderCloseButton,
   LoadingListWithCountdown,
   Mobile,
-  QoxButton,
   Receipt,
   ResponsiveHeader,
   ResponsiveScrollView,
@@ -13,7 +12,6 @@ import {
 } from 'kestrova-native-ui';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { errorsToMessage } from '@/api/client/errors';
 import { PAYMENT_METHOD } from '@/api/domain';
 import { usePollingQuery } from '@/api/operations/usePollingQuery';
@@ -21,14 +19,14 @@ import { useAuth } from '@/api/records/session';
 import { useTranslate } from '@/app/services/i18n';
 import { NavigationService } from '@/app/services/navigation';
 import type { RouteParams } from '@/app/services/routes';
-import { backToMarket } from '@/widgets/backToMarket';
+import { BackToMarketButton } from '@/widgets/BackToMarketButton';
 import { DiscardOrderButton } from '@/widgets/orders/DiscardOrderButton';
 import { openOrderReceipt } from '@/widgets/orders/openOrderReceipt';
+import { GET_PENDING_ORDER } from './documents';
 import { BankTransfer } from './parts/BankTransfer';
 import { PaymentCountdown } from './parts/PaymentCountdown';
 import { PaymentNotices } from './parts/PaymentNotices';
 import { StorePayment } from './parts/StorePayment';
-import { GET_PENDING_ORDER } from './pendingOrder';
 
 /** Time for the screen to close before the snack bar tells why. */
 const CLOSING_MS = 1000;
@@ -37,7 +35,6 @@ const CLOSING_MS = 1000;
 export function PendingOrderScreen({ route }: StaticScreenProps<RouteParams['PendingOrderModal']>) {
   const t = useTranslate();
   const { styles: shared, palette } = useTheme();
-  const { bottom } = useSafeAreaInsets();
   const { isAuth } = useAuth();
   const { orderId } = route.params;
   const { data, error } = usePollingQuery(GET_PENDING_ORDER, {
@@ -83,11 +80,7 @@ export function PendingOrderScreen({ route }: StaticScreenProps<RouteParams['Pen
         {pending && <PaymentNotices paymentType={pending.paymentType} />}
       </ResponsiveScrollView>
       <Mobile>
-        <QoxButton
-          title={t('back_to_market')}
-          style={[styles.footer, { paddingBottom: bottom + 16 }]}
-          onPress={backToMarket}
-        />
+        <BackToMarketButton />
       </Mobile>
     </View>
   );
@@ -96,5 +89,4 @@ export function PendingOrderScreen({ route }: StaticScreenProps<RouteParams['Pen
 const styles = StyleSheet.create({
   page: { gap: 24, padding: 16 },
   receipt: { padding: 16 },
-  footer: { paddingTop: 12, paddingHorizontal: 16 },
 });

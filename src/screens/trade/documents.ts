@@ -1,7 +1,7 @@
 import { isFiat } from '@/api/currency';
 import { graphQLClient } from '@/api/client/client';
 import type { OrderSide } from '@/api/domain';
-import { graphql, type VariablesOf } from '@/api/graphql';
+import { graphql, type ResultOf, type VariablesOf } from '@/api/graphql';
 import { GET_FIAT_BALANCE } from '@/api/operations/balances';
 import { mutation, type Outcome } from '@/api/operations/mutation';
 
@@ -73,3 +73,46 @@ export async function placeOrder(side: OrderSide, order: Order): Promise<Outcome
   void refreshBalance(order.quoteAmount.currency);
   return { data: placed };
 }
+
+export const GET_PENDING_ORDER = graphql(`
+  query PendingOrderScreen_GetUserAndPendingBuyOrder($orderId: String) {
+    me {
+      order(id: $orderId) {
+        id
+        createdAt
+        baseAmount {
+          currency
+          value
+          precision
+        }
+        quoteAmount {
+          currency
+          value
+          precision
+        }
+        debit
+        price
+        paymentType
+        status
+        depositBankAccount {
+          bankCode
+          bankName
+          bankBranchCode
+          bankBranchName
+          bankAccountNumber
+          bankAccountName
+        }
+        barcodeInfo {
+          code1
+          code2
+          code3
+          expireAt
+        }
+      }
+    }
+  }
+`);
+
+export type PendingOrder = NonNullable<
+  NonNullable<ResultOf<typeof GET_PENDING_ORDER>['me']>['order']
+>;

@@ -79,7 +79,13 @@ export function SlimMarketCard({ baseCurrency, fiatCurrency, data = [] }: SlimMa
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', height: 80, paddingHorizontal: 16 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 80,
+    paddingHorizontal: 16,
+    outlineOffset: -2,
+  },
   names: { flex: 1, marginLeft: 12 },
   code: { fontSize: 16, fontWeight: '500' },
   name: { marginTop: 2, fontSize: 12, lineHeight: 15 },

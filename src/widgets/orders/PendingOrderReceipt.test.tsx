@@ -64,7 +64,7 @@ test.each([
   const answer = status
     ? Promise.resolve({ data: { me: { order: { id: 'a', status } } } })
     : Promise.reject(new Error('offline'));
-  jest.mocked(graphQLClient.query).mockReturnValue(answer as never);
+  jest.mocked(graphQLClient.query).mockReturnValue(answer);
   await open(0);
   await act(async () => enterForeground());
   expect(mockSetStatus.mock.calls).toEqual(told);

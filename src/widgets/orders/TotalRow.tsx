@@ -1,14 +1,7 @@
-import {
-  AnimatedNumber,
-  getFractionDigits,
-  MComboRow,
-  Separator,
-  useTheme,
-  type Amount,
-} from 'kestrova-native-ui';
-import { StyleSheet, Text } from 'react-native';
+import { getFractionDigits, MComboRow, Separator, useTheme, type Amount } from 'kestrova-native-ui';
+import { StyleSheet } from 'react-native';
 import { useTranslate } from '@/app/services/i18n';
-import { FlashOnChangeText } from './FlashOnChangeText';
+import { MovingFigure } from './MovingFigure';
 
 type TotalRowProps = {
   /** Without it there is no row. */
@@ -18,8 +11,6 @@ type TotalRowProps = {
   /** For a total that follows a live price: the number moves to each new value and flashes. */
   showWithEasing?: boolean;
 };
-
-const linear = (time: number) => time;
 
 /** The line and the highlighted row that close a summary. */
 export function TotalRow({ total, title, showWithEasing = false }: TotalRowProps) {
@@ -34,29 +25,25 @@ export function TotalRow({ total, title, showWithEasing = false }: TotalRowProps
         labelStyle={[styles.label, { color: palette.primaryColor }]}
         value={total.toStringWithUnit()}
         valueStyle={styles.value}
-        valueView={showWithEasing ? <MovingTotal total={total} /> : undefined}
+        valueView={
+          showWithEasing ? (
+            <MovingFigure
+              value={total.value}
+              precision={Math.min(total.precision, getFractionDigits(total.value))}
+              after={` ${total.currency}`}
+              size={SIZE}
+            />
+          ) : undefined
+        }
       />
     </>
   );
 }
 
-const MovingTotal = ({ total: { value, currency, precision } }: { total: Amount }) => (
-  <Text style={styles.moving}>
-    <FlashOnChangeText value={value}>
-      <AnimatedNumber
-        value={value}
-        precision={Math.min(precision, getFractionDigits(value))}
-        duration={0.4}
-        easingFn={linear}
-        style={styles.value}
-      />
-      {` ${currency}`}
-    </FlashOnChangeText>
-  </Text>
-);
+/** Of the total in points. */
+const SIZE = 19;
 
 const styles = StyleSheet.create({
   label: { fontSize: 18, fontWeight: '500' },
-  value: { fontSize: 19 },
-  moving: { fontSize: 19, textAlign: 'right' },
+  value: { fontSize: SIZE },
 });

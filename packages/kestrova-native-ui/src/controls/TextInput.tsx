@@ -53,6 +53,7 @@ export function TextInput({
       <NativeTextInput
         aria-label={label}
         aria-invalid={!!error}
+        placeholderTextColor={palette.placeholderColor}
         {...given}
         {...props}
         onFocus={(event) => {
@@ -66,7 +67,11 @@ export function TextInput({
         }}
         style={[
           styles.input,
-          { fontSize: sizes.textFontSize[size], height: sizes.textInputHeight[size] },
+          {
+            color: palette.highlightedTextColor,
+            fontSize: sizes.textFontSize[size],
+            height: sizes.textInputHeight[size],
+          },
           own.input,
           isFocused && { borderColor: palette.primaryColor },
           !!error && { borderColor: ERROR_COLOR },

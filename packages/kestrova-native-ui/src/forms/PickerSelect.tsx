@@ -20,10 +20,10 @@ export const PickerSelect = <Value extends string | number>({
   inputStyle,
   ...picker
 }: PickerSelectProps<Value>) => (
-  <View style={[styles.fill, viewContainerStyle, picker.disabled && styles.disabled]}>
+  <View style={[viewContainerStyle, picker.disabled && styles.disabled]}>
     <Picker {...picker} onValueChange={onValueChanged} textStyle={inputStyle} />
     <ErrorHint>{errorMessage}</ErrorHint>
   </View>
 );
 
-const styles = StyleSheet.create({ fill: { flex: 1 }, disabled: { opacity: 0.4 } });
+const styles = StyleSheet.create({ disabled: { opacity: 0.4 } });

@@ -60,14 +60,14 @@ export const Selector = ({
 );
 
 const styles = StyleSheet.create({
-  container: { flex: 1, marginBottom: 24 },
-  label: { fontSize: 16, color: palette.textColor },
+  container: { marginBottom: 24 },
+  label: { fontSize: 14, color: palette.textColor },
   field: {
     flexDirection: 'row',
     alignItems: 'center',
-    paddingVertical: 16,
+    paddingVertical: 10,
     borderBottomWidth: 1,
     borderColor: palette.borderColor,
   },
-  value: { flex: 1, fontSize: 18, color: palette.highlightedTextColor },
+  value: { flex: 1, fontSize: 16, color: palette.highlightedTextColor },
 });

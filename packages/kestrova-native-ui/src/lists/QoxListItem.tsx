@@ -17,7 +17,8 @@ type QoxListItemProps = ItemTextsProps &
   };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
+  // The sign of the focus lies inside, because lists cut off what goes beyond them.
+  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, outlineOffset: -2 },
   icon: { marginRight: 16 },
   disabled: { opacity: 0.3 },
   content: { flex: 1 },

@@ -4,7 +4,13 @@ import { View } from 'react-native';
 
 /** The coloured bar of a phone's header, under what is made for it. */
 export const OnBar = ({ children }: { children: ReactNode }) => (
-  <View style={{ minHeight: 48, backgroundColor: useTheme().palette.navigationBarColor }}>
+  <View
+    style={{
+      minHeight: 48,
+      justifyContent: 'center',
+      backgroundColor: useTheme().palette.navigationBarColor,
+    }}
+  >
     {children}
   </View>
 );

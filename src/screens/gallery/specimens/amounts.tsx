@@ -2,10 +2,12 @@ import {
   Amount,
   AmountCalculator,
   AmountInput,
+  Bib,
   bothSides,
   CryptoSelector,
   SingleAmountCalculator,
 } from 'kestrova-native-ui';
+import { View } from 'react-native';
 import { Held } from '../parts/Held';
 import { nothing, type Section } from '../parts/section';
 
@@ -21,19 +23,22 @@ const PAIR = {
 const START = new Amount('10000', 'TWD', 0);
 
 export const amounts: Section = {
-  AmountCalculator: (t) => (
+  'AmountCalculator, Bib': (t) => (
     <Held start={START}>
       {(typed, setTyped) => (
-        <AmountCalculator
-          pair={PAIR}
-          pricePrecision={0}
-          typed={typed}
-          onType={setTyped}
-          openCurrencySelector={nothing}
-          openQuoteCurrencySelector={nothing}
-          tips={[t('trade:market_price_footnote')]}
-          onMax={nothing}
-        />
+        <View>
+          <Bib />
+          <AmountCalculator
+            pair={PAIR}
+            pricePrecision={0}
+            typed={typed}
+            onType={setTyped}
+            openCurrencySelector={nothing}
+            openQuoteCurrencySelector={nothing}
+            tips={[t('trade:market_price_footnote')]}
+            onMax={nothing}
+          />
+        </View>
       )}
     </Held>
   ),

@@ -19,7 +19,7 @@ import {
 } from 'kestrova-native-ui';
 import { Text, View } from 'react-native';
 import type { Translate } from '@/app/services/i18n';
-import icon from '@/assets/images/icon.png';
+import picture from '@/assets/images/splash.png';
 import { Held } from '../parts/Held';
 import { inVariants, nothing, type Section } from '../parts/section';
 
@@ -44,7 +44,7 @@ export const controls: Section = {
     />
   ),
   'QoxButton, with a picture': (t) => (
-    <QoxButton title={t('select_photo')} image={icon} onPress={nothing} />
+    <QoxButton title={t('select_photo')} image={picture} onPress={nothing} />
   ),
   ActionButtonGroup: (t) => (
     <ActionButtonGroup

@@ -137,10 +137,11 @@ export const forms: Section = {
       ))}
     </View>
   ),
-  KeycodeInput: () => (
+  KeycodeInput: (t) => (
     <Held start="AB">
       {(value, setValue) => (
         <KeycodeInput
+          aria-label={t('two_factor:nav_title')}
           autoFocus={false}
           value={value}
           onChange={setValue}

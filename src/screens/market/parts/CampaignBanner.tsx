@@ -29,10 +29,18 @@ export function CampaignBanner({ item, isMini, size }: CampaignBannerProps) {
     else NavigationService.navigateWebView(t('common:campaign'), address);
   }
   return (
-    <Pressable role="link" aria-label={name ?? undefined} onPress={() => open(url)}>
+    <Pressable
+      role="link"
+      aria-label={name ?? undefined}
+      style={styles.link}
+      onPress={() => open(url)}
+    >
       {picture}
     </Pressable>
   );
 }
 
-const styles = StyleSheet.create({ banner: { backgroundColor: 'rgb(231, 231, 231)' } });
+const styles = StyleSheet.create({
+  link: { outlineOffset: -2 },
+  banner: { backgroundColor: 'rgb(231, 231, 231)' },
+});

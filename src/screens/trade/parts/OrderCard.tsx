@@ -1,5 +1,4 @@
 import {
-  AnimatedNumber,
   Card,
   getFractionDigits,
   MComboRow,
@@ -7,42 +6,15 @@ import {
   useTheme,
   useTimeNow,
 } from 'kestrova-native-ui';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FIAT_CURRENCY, isFiat } from '@/api/currency';
 import type { OrderSide } from '@/api/domain';
 import { useTranslate } from '@/app/services/i18n';
 import { DepositSummary } from '@/widgets/orders/DepositSummary';
-import { FlashOnChangeText } from '@/widgets/orders/FlashOnChangeText';
+import { MovingFigure } from '@/widgets/orders/MovingFigure';
 import { PaymentDetail } from '@/widgets/orders/PaymentDetail';
 import { pricePrecisionOf } from '../rules/market';
 import type { SettledOrder } from '../rules/order';
-
-const linear = (time: number) => time;
-
-type FigureProps = {
-  value: string;
-  precision: number;
-  before?: string;
-  after?: string;
-  size?: number;
-};
-
-/** A number that moves to each new value, and stands out meanwhile. */
-const Figure = ({ value, precision, before, after, size = 15 }: FigureProps) => (
-  <Text style={[styles.figure, { fontSize: size }]}>
-    <FlashOnChangeText value={value}>
-      {before}
-      <AnimatedNumber
-        value={value}
-        precision={precision}
-        duration={0.4}
-        easingFn={linear}
-        style={{ fontSize: size, fontWeight: '500' }}
-      />
-      {after}
-    </FlashOnChangeText>
-  </Text>
-);
 
 /** What is bought or sold, at which price, and how the money moves. */
 export function OrderCard({
@@ -61,7 +33,7 @@ export function OrderCard({
         <MComboRow
           label={t('trade:amount')}
           valueView={
-            <Figure
+            <MovingFigure
               value={volume.value}
               precision={getFractionDigits(volume.value)}
               after={` ${volume.currency}`}
@@ -72,7 +44,7 @@ export function OrderCard({
         <MComboRow
           label={t('trade:unit_price')}
           valueView={
-            <Figure
+            <MovingFigure
               value={order.price}
               precision={pricePrecisionOf(volume.currency, quote)}
               before={isFiat(quote) ? `${FIAT_CURRENCY[quote].dollarSymbol} ` : ''}
@@ -100,5 +72,4 @@ const OrderTime = () => (
 
 const styles = StyleSheet.create({
   card: { padding: 16 },
-  figure: { textAlign: 'right' },
 });

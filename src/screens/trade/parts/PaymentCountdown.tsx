@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PAYMENT_METHOD } from '@/api/domain';
 import { useTranslate } from '@/app/services/i18n';
 import { useOrderCountdown } from '@/widgets/orders/useOrderCountdown';
-import type { PendingOrder } from '../pendingOrder';
+import type { PendingOrder } from '../documents';
 
 /** How long the price still holds, and what becomes of the order afterwards. */
 export function PaymentCountdown({ order: { createdAt, paymentType } }: { order: PendingOrder }) {

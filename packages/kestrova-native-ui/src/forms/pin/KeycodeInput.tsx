@@ -13,6 +13,7 @@ import {
 const COMPLETE_DELAY = 250;
 
 type KeycodeInputProps = {
+  'aria-label': string;
   value: string;
   onChange: (code: string) => void;
   /** Runs a moment after the last character, so that this can be seen. */
@@ -30,6 +31,7 @@ type KeycodeInputProps = {
 
 /** A code field that shows a dot for each character. */
 export function KeycodeInput({
+  'aria-label': label,
   value,
   onChange,
   onComplete,
@@ -68,6 +70,7 @@ export function KeycodeInput({
       ))}
       <TextInput
         ref={input}
+        aria-label={label}
         value={value}
         onChangeText={change}
         maxLength={length}

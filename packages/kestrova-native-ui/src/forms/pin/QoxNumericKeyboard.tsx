@@ -43,21 +43,19 @@ export const QoxNumericKeyboard = ({
 
 function Key({ name, color, onPress }: { name: string; color?: ColorValue; onPress: () => void }) {
   const translate = useTranslate();
+  const isWord = name.length > 1;
+  const label = isWord ? translate(`common:${name}`) : name;
   return (
-    <Touchable
-      aria-label={name.length > 1 ? translate(`common:${name}`) : name}
-      onPress={onPress}
-      style={styles.key}
-    >
+    <Touchable aria-label={label} onPress={onPress} style={styles.key}>
       {name === 'delete' ? (
         <SvgIcon name="icon-keypad-delete" color={color} />
       ) : (
         <Text
           allowFontScaling={false}
           numberOfLines={1}
-          style={[styles.text, name === 'clear' && styles.small, { color }]}
+          style={[styles.text, isWord && styles.small, { color }]}
         >
-          {name === 'clear' ? 'CLEAR' : name}
+          {label.toUpperCase()}
         </Text>
       )}
     </Touchable>
@@ -69,5 +67,5 @@ const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row' },
   key: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   text: { fontFamily: 'Roboto-Medium', fontSize: 25 },
-  small: { fontSize: 12 },
+  small: { fontSize: 13 },
 });

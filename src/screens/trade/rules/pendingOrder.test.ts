@@ -1,0 +1,17 @@
+import { paymentOf } from './pendingOrder';
+
+const order = (paymentType: string, value: string, debit: string | null) => ({
+  quoteAmount: { value, currency: 'TWD' as const, precision: 0 },
+  paymentType,
+  debit,
+});
+
+test.each([
+  ['ATM', '10000', '3000', '10000', '7000'],
+  ['HILIFE', '10000', '3000', '10000', '7020'],
+  ['SEVEN_ELEVEN', '1000.2', '', '1001', '1026'],
+  ['ATM', '1000.2', null, '1001', '1001'],
+])('by %s, %s less %j: %s in all, %s to pay', (type, value, debit, total, payable) => {
+  const payment = paymentOf(order(type, value, debit));
+  expect([payment.total.value, payment.amountPayable.value]).toEqual([total, payable]);
+});
