@@ -47,7 +47,7 @@ export function openOutside({ areas, getBrokerage, cut, reset }: Outside) {
 
   return async (request: IncomingMessage, response: ServerResponse, path: string) => {
     const name = path.replace(/^\/sandbox\/?/, '');
-    const picture = /^pictures\/([\w-]+\.png)$/.exec(name)?.[1];
+    const picture = /^pictures\/([\w.-]+\.png)$/.exec(name)?.[1];
     if (request.method === 'POST' && acts[name]) {
       try {
         acts[name]((await readJson(request)) as never);

@@ -1,23 +1,12 @@
-import { QoxList, QoxListItem, SvgIcon, useTheme } from 'kestrova-native-ui';
+import { SvgIcon, useTheme } from 'kestrova-native-ui';
+import { lazy } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/app/services/i18n';
 import { NavigationService } from '@/app/services/navigation';
-import { CurrencyRow } from '@/widgets/market/CurrencyRow';
-import { matching } from '../rules';
 
-/** A found coin takes the place of the search, so that the way back leads to the market. */
-const searchResult = (currencies: string[]) => (text: string) => (
-  <QoxList
-    data={matching(currencies, text)}
-    keyExtractor={(code: string) => code}
-    keyboardShouldPersistTaps="handled"
-    renderItem={({ item }: { item: string }) => (
-      <QoxListItem onPress={() => NavigationService.replace('MarketDetail', { currency: item })}>
-        <CurrencyRow item={item} />
-      </QoxListItem>
-    )}
-  />
-);
+const SearchResult = lazy(async () => ({
+  default: (await import('./SearchResult')).SearchResult,
+}));
 
 /** Search and edit, at the right of the list's title. */
 export function ActionButtons({ currencies }: { currencies: string[] }) {
@@ -26,7 +15,7 @@ export function ActionButtons({ currencies }: { currencies: string[] }) {
   const search = () =>
     NavigationService.navigate('Search', {
       searchPlaceholder: t('yield:filter_placeholder'),
-      renderSearchResult: searchResult(currencies),
+      renderSearchResult: (text) => <SearchResult currencies={currencies} text={text} />,
       onChangeSearchText: () => {},
       withInsetsBottom: false,
     });

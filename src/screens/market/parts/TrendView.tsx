@@ -39,7 +39,9 @@ export function TrendView({ currency, oneDayTrendColor }: TrendViewProps) {
   const points = trend?.baseCurrency === currency ? transformTrendData(trend.data) : [];
   const isUp = (points.at(-1)?.y ?? 0) > (points[0]?.y ?? 0);
   const own = isUp ? palette.bullColor : palette.bearColor;
-  const color = duration === 'DAY' && oneDayTrendColor ? oneDayTrendColor : own;
+  // An address may name any colour.
+  const given = [palette.bullColor, palette.bearColor].find((one) => one === oneDayTrendColor);
+  const color = (duration === 'DAY' && given) || own;
 
   return (
     <View style={styles.fill}>
