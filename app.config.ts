@@ -12,7 +12,12 @@ const config: ExpoConfig = {
   // Tablets are served by the web site.
   ios: { bundleIdentifier: 'com.kestrova.kestrova', supportsTablet: false },
   android: { package: 'com.kestrova.kestrova' },
-  web: { bundler: 'metro', output: 'single', name: 'Kestrova', favicon: './src/assets/images/icon.png' },
+  web: {
+    bundler: 'metro',
+    output: 'single',
+    name: 'Kestrova',
+    favicon: './src/assets/images/icon.png',
+  },
   plugins: [
     'expo-font',
     'expo-localization',
@@ -29,7 +34,11 @@ const config: ExpoConfig = {
     // The push service's project; without one no phone gets a push token.
     eas: { projectId: process.env.PUSH_PROJECT_ID },
   },
-  experiments: { reactCompiler: true },
+  experiments: {
+    reactCompiler: true,
+    // What only some areas share loads with them, and not with the first page.
+    chunking: { mode: 'granular' },
+  },
 };
 
 export default config;

@@ -2,6 +2,9 @@ module.exports = (api) => {
   api.cache(true);
   return {
     presets: ['babel-preset-expo'],
-    env: { test: { plugins: ['./scripts/importAsRequire.cjs'] } },
+    env: {
+      production: { plugins: ['./scripts/kitImports.cjs'] },
+      test: { plugins: ['./scripts/importAsRequire.cjs'] },
+    },
   };
 };

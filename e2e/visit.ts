@@ -2,10 +2,10 @@ import assert from 'node:assert/strict';
 import { after, beforeEach, type TestContext } from 'node:test';
 import type { Locator } from 'playwright-core';
 import { startSandbox } from '../sandbox/server.ts';
-import { openBrowser } from './browser.ts';
+import { openBrowser, PHONE } from './browser.ts';
 
 const DEVICES = {
-  phone: { viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true },
+  phone: PHONE,
   desktop: { viewport: { width: 1280, height: 800 } },
 };
 

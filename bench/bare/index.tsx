@@ -6,9 +6,9 @@ import BigNumber from 'bignumber.js';
 import { registerRootComponent } from 'expo';
 import i18next from 'i18next';
 import { useEffect, useState } from 'react';
-import { Text, View } from 'react-native';
+import { ScrollView, Text } from 'react-native';
 
-/** The least that these libraries can be asked to do: one live price. The app is measured against it. */
+/** The least that the app's libraries can be asked to do: one live price. The app is measured against it. */
 
 interface Feed {
   M?: string;
@@ -24,14 +24,17 @@ const COINS: TypedDocumentNode<{ cryptoCurrencies: { symbol: string }[] }> = gql
   }
 `;
 
+const policy = { errorPolicy: 'all' } as const;
+
 const client = new ApolloClient({
   cache: new InMemoryCache(),
   link: new HttpLink({ uri: '/graphql', headers: { 'Client-ID': 'kestrova-sandbox' } }),
+  defaultOptions: { query: policy, watchQuery: policy, mutate: policy },
 });
 
 void i18next.init({
   lng: 'en',
-  resources: { en: { translation: { price: 'Bitcoin, one of {{count}} coins' } } },
+  resources: { en: { translation: { title: 'Bitcoin, one of {{count}} coins' } } },
 });
 
 function Price() {
@@ -54,14 +57,14 @@ function Price() {
   }, []);
 
   return (
-    <View>
-      <Text>{i18next.t('price', { count: data?.cryptoCurrencies.length ?? 0 })}</Text>
+    <ScrollView contentContainerStyle={{ height: 4000 }}>
+      <Text>{i18next.t('title', { count: data?.cryptoCurrencies.length ?? 0 })}</Text>
       {feed && (
         <Text>
           {new BigNumber(feed.pr.bid).toFormat(0)} {new BigNumber(feed.dc).times(100).toFixed(2)}%
         </Text>
       )}
-    </View>
+    </ScrollView>
   );
 }
 

@@ -1,7 +1,7 @@
 const { getDefaultConfig } = require('expo/metro-config');
-const { resolve } = require('node:path');
+const path = require('node:path');
 
 /** The page is built from the libraries of the app. */
 const config = getDefaultConfig(__dirname);
-config.watchFolders = [resolve(__dirname, '../../node_modules')];
+config.watchFolders = [path.resolve(__dirname, '../../node_modules')];
 module.exports = config;

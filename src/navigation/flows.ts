@@ -1,4 +1,3 @@
-import { SearchScreen } from './common/SearchScreen';
 import { page } from './page';
 import { stack } from './stack';
 
@@ -13,6 +12,7 @@ export const CurrencySelectionScreen = page(
   () => import('./common/CurrencySelectionScreen'),
   'CurrencySelectionScreen',
 );
+export const SearchScreen = page(() => import('./common/SearchScreen'), 'SearchScreen');
 export const TwoFactorScreen = page(() => import('./common/TwoFactorScreen'), 'TwoFactorScreen');
 
 export const SignInModal = stack({

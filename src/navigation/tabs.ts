@@ -6,8 +6,7 @@ import {
   MarketScreen,
 } from '@/screens/market';
 import { PlainPage } from './common/PlainPage';
-import { SearchScreen } from './common/SearchScreen';
-import { CurrencySelectionScreen } from './flows';
+import { CurrencySelectionScreen, SearchScreen } from './flows';
 import { stack } from './stack';
 
 /** The stacks below the tabs. */

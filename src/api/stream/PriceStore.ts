@@ -2,9 +2,12 @@ import type { PriceMap } from './prices';
 
 type Listener = () => void;
 
+/** However many markets change, a slow phone draws this many between two frames and still answers a finger. */
+const PER_FRAME = 6;
+
 /**
- * Live prices, outside of React. A reader subscribes to one market and hears of that one alone. What arrives within
- * one frame is told once.
+ * Live prices, outside of React. A reader subscribes to one market and hears of that one alone. What arrives before
+ * the market's turn has come is told once.
  */
 export class PriceStore {
   #prices: PriceMap = {};
@@ -22,9 +25,10 @@ export class PriceStore {
   }
 
   #publish = () => {
-    const changed = [...this.#changed];
-    this.#changed.clear();
-    for (const market of changed) this.#listeners.get(market)?.forEach((listener) => listener());
+    const next = [...this.#changed].slice(0, PER_FRAME);
+    for (const market of next) this.#changed.delete(market);
+    if (this.#changed.size > 0) requestAnimationFrame(this.#publish);
+    for (const market of next) this.#listeners.get(market)?.forEach((listener) => listener());
   };
 
   subscribe = (market: string, listener: Listener) => {

@@ -60,7 +60,9 @@ export function SearchScreen({ route: { params = {} } }: Props) {
         headerTitle={() => searchBar}
         headerTitleContainerStyle={{ flex: 1, marginHorizontal: 0, maxWidth: '100%' }}
         headerRightContainerStyle={{ display: 'none' }}
-        headerLeftContainerStyle={Platform.OS === 'ios' ? { display: 'none' } : { flexGrow: 0 }}
+        headerLeftContainerStyle={
+          Platform.OS === 'ios' ? { display: 'none' } : { flexGrow: 0, flexBasis: 'auto' }
+        }
       />
       <ResponsiveView fill>
         {isDesktop && searchBar}

@@ -154,6 +154,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderTopWidth: 1,
     borderColor: 'rgb(224, 224, 224)',
+    outlineOffset: -2,
   },
   label: { fontSize: 17, color: 'rgb(23, 124, 251)' },
   destructive: { color: 'rgb(255, 69, 58)' },

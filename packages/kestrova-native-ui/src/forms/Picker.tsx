@@ -7,10 +7,10 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { Triangle } from '../controls/Triangle';
 import { Sheet } from '../feedback/Sheet';
 import { Touchable } from '../controls/Touchable';
 import { palette } from '../theme/palette';
+import { SelectField } from './SelectField';
 
 export type Choice<Value> = { label: string; value: Value };
 
@@ -42,22 +42,17 @@ export function Picker<Value extends string | number>({
   const chosen = items.find((item) => item.value === value);
   return (
     <>
-      <Touchable
+      <SelectField
         role="combobox"
         aria-expanded={isOpen}
-        aria-label={[label ?? placeholder, chosen?.label].filter(Boolean).join(', ')}
+        label={label}
+        text={chosen?.label}
+        placeholder={placeholder}
         disabled={disabled}
         onPress={() => setIsOpen(true)}
-        style={[styles.field, style]}
-      >
-        <Text
-          numberOfLines={1}
-          style={[styles.value, !chosen && { color: palette.placeholderColor }, textStyle]}
-        >
-          {chosen?.label ?? placeholder}
-        </Text>
-        <Triangle direction="down" width={8} height={6} color={palette.textColor} />
-      </Touchable>
+        style={style}
+        textStyle={textStyle}
+      />
       <Sheet isOpen={isOpen} onClose={() => setIsOpen(false)} title={label}>
         <Choices
           items={placeholder ? [{ label: placeholder, value: '' }, ...items] : items}
@@ -115,15 +110,6 @@ function Choices<Value extends string | number>({
 const ROW = 48;
 
 const styles = StyleSheet.create({
-  field: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    paddingVertical: 10,
-    borderBottomWidth: 1,
-    borderColor: palette.borderColor,
-  },
-  value: { flex: 1, fontSize: 16, color: palette.highlightedTextColor },
   choice: {
     height: ROW,
     alignItems: 'center',

@@ -7,9 +7,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { ErrorHint } from '../controls/ErrorHint';
-import { Triangle } from '../controls/Triangle';
-import { Touchable } from '../controls/Touchable';
 import { palette } from '../theme/palette';
+import { SelectField } from './SelectField';
 
 type SelectorProps = {
   label?: string;
@@ -39,22 +38,14 @@ export const Selector = ({
 }: SelectorProps) => (
   <View style={[styles.container, containerStyle]}>
     {!!label && <Text style={[styles.label, labelStyle]}>{label}</Text>}
-    <Touchable
-      aria-label={[label, value || placeholder].filter(Boolean).join(', ')}
+    <SelectField
+      label={label}
+      text={value}
+      placeholder={placeholder}
       disabled={disabled}
       onPress={onToggleSelector}
-      style={[styles.field, valueStyle]}
-    >
-      <Text style={[styles.value, !value && { color: palette.placeholderColor }]}>
-        {value || placeholder}
-      </Text>
-      <Triangle
-        direction="down"
-        width={8}
-        height={6}
-        color={disabled ? palette.disable : palette.textColor}
-      />
-    </Touchable>
+      style={valueStyle}
+    />
     <ErrorHint>{errorMessage}</ErrorHint>
   </View>
 );
@@ -62,12 +53,4 @@ export const Selector = ({
 const styles = StyleSheet.create({
   container: { marginBottom: 24 },
   label: { fontSize: 14, color: palette.textColor },
-  field: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingVertical: 10,
-    borderBottomWidth: 1,
-    borderColor: palette.borderColor,
-  },
-  value: { flex: 1, fontSize: 16, color: palette.highlightedTextColor },
 });

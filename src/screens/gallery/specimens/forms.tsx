@@ -2,6 +2,7 @@ import {
   DatePickerSelect,
   getPatterns,
   KeycodeInput,
+  MPinBox,
   PickerSelect,
   QoxNumericKeyboard,
   QoxPinInput,
@@ -10,7 +11,7 @@ import {
   TextInput,
   themes,
 } from 'kestrova-native-ui';
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
 import { Held } from '../parts/Held';
 import { OnBar } from '../parts/OnBar';
 import { inVariants, nothing, type Section } from '../parts/section';
@@ -150,4 +151,12 @@ export const forms: Section = {
       )}
     </Held>
   ),
+  // Browsers have no lock.
+  ...(Platform.OS !== 'web' && {
+    MPinBox: () => (
+      <View style={{ height: 600 }}>
+        <MPinBox showFakeNavBar onComplete={nothing} />
+      </View>
+    ),
+  }),
 };
