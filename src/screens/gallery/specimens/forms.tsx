@@ -64,7 +64,7 @@ export const forms: Section = {
       />
       <Selector
         label={t('form:bank_code')}
-        value="812 台新國際商業銀行"
+        value="997 晨星商業銀行"
         errorMessage={t('validation:bank_code_required').slice(1)}
         onToggleSelector={nothing}
       />
