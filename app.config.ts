@@ -9,6 +9,8 @@ const config: ExpoConfig = {
   version,
   platforms: ['ios', 'android', 'web'],
   icon: './src/assets/images/icon.png',
+  // The width at the start decides on the layout: a phone held sideways would get the desktop's until it is closed.
+  orientation: 'portrait',
   // Tablets are served by the web site.
   ios: { bundleIdentifier: 'com.kestrova.kestrova', supportsTablet: false },
   android: { package: 'com.kestrova.kestrova' },
@@ -29,6 +31,10 @@ const config: ExpoConfig = {
       { image: './src/assets/images/splash.png', imageWidth: 160, backgroundColor: '#ee5457' },
     ],
   ],
+  // Where installed apps find newer code; without an address they keep what they came with.
+  updates: { url: process.env.UPDATES_URL },
+  // Newer code runs only in the version that it was made for, whose native part it knows.
+  runtimeVersion: { policy: 'appVersion' },
   extra: {
     kxCodeVersion: process.env.CODE_VERSION,
     // The push service's project; without one no phone gets a push token.

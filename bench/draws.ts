@@ -20,12 +20,10 @@ declare global {
 export function countRowDraws() {
   const HAS_DRAWN = 1;
 
-  const elementOf = (fiber: Fiber | null): Element | undefined =>
-    fiber?.stateNode instanceof Element
-      ? fiber.stateNode
-      : fiber
-        ? elementOf(fiber.child)
-        : undefined;
+  function elementOf(fiber: Fiber | null) {
+    while (fiber && !(fiber.stateNode instanceof Element)) fiber = fiber.child;
+    return fiber?.stateNode as Element | undefined;
+  }
 
   function collect(parent: Fiber, rows: Set<Element | null>) {
     for (let fiber = parent.child; fiber; fiber = fiber.sibling) {

@@ -5,7 +5,17 @@ import { feedOf } from '../sandbox/market/feed.ts';
 import { countRowDraws } from './draws.ts';
 
 const SLOWER = 4;
-const LOADS = 9;
+
+/** The middle one of several results: a computer has other things to do now and then. */
+async function middleOf<Result extends Record<string, number>>(
+  count: number,
+  by: keyof Result,
+  measure: () => Promise<Result>,
+) {
+  const results: Result[] = [];
+  while (results.length < count) results.push(await measure());
+  return results.toSorted((a, b) => a[by]! - b[by]!)[count >> 1]!;
+}
 
 /** Opens a page on a slow phone and waits until it shows a live price. */
 async function open(browser: Browser, address: string, prepare?: (page: Page) => Promise<unknown>) {
@@ -35,12 +45,8 @@ async function load(browser: Browser, address: string) {
 }
 
 /** How long it takes until there is a live price, in ms, and how many bytes of JavaScript come until all is there. */
-export async function firstLoad(browser: Browser, address: string) {
-  const { bytes } = await load(browser, address);
-  const times: number[] = [];
-  while (times.length < LOADS) times.push((await load(browser, address)).time);
-  return { bytes, time: times.toSorted((a, b) => a - b)[LOADS >> 1]! };
-}
+export const firstLoad = (browser: Browser, address: string) =>
+  middleOf(9, 'time', () => load(browser, address));
 
 /** How many rows are drawn, counted anew for each time, when one price changes. The stream has to be silent. */
 export async function drawsOfOneChange(browser: Browser, address: string) {
@@ -70,8 +76,7 @@ interface TraceEvent {
   args: { name?: string };
 }
 
-/** The longest task in ms, and the frames drawn in a second, while somebody scrolls through moving prices. */
-export async function scrolling(browser: Browser, address: string) {
+async function scroll(browser: Browser, address: string) {
   const { context, page, devtools } = await open(browser, address);
   await page.waitForLoadState('load');
   await setTimeout(2000);
@@ -99,6 +104,10 @@ export async function scrolling(browser: Browser, address: string) {
     framesPerSecond: events.filter(({ name }) => name === 'DrawFrame').length / seconds,
   };
 }
+
+/** The longest task in ms, and the frames drawn in a second, while somebody scrolls through moving prices. */
+export const scrolling = (browser: Browser, address: string) =>
+  middleOf(3, 'longestTask', () => scroll(browser, address));
 
 async function heapSize(devtools: CDPSession) {
   await devtools.send('HeapProfiler.collectGarbage');

@@ -15,7 +15,7 @@ const BUSY = { markets: ALL_COINS.length, perSecond: 10 };
 
 execFileSync(process.execPath, [resolve('scripts/buildWeb.ts')], {
   cwd: 'bench/bare',
-  stdio: ['ignore', 'ignore', 'inherit'],
+  stdio: 'pipe',
 });
 const browser = await openBrowser();
 
@@ -45,7 +45,7 @@ function figure(
   return { app: own, 'bare page': other, 'has to be': reach, is: isReached ? 'reached' : 'MISSED' };
 }
 
-const load = `${BUSY.markets} markets, ${BUSY.perSecond} changes a second each`;
+const crowd = `${BUSY.markets} markets, ${BUSY.perSecond} changes a second each`;
 const percent = (share: number) => `${share < 0 ? '' : '+'}${(share * 100).toFixed(1)} %`;
 
 console.table({
@@ -62,7 +62,7 @@ console.table({
     (time) => `${(time / 1000).toFixed(2)} s`,
   ),
   'Rows drawn when one price changes': figure('1', app.draws === 1, [app.draws, bare.draws]),
-  [`Longest task, ${load}`]: figure(
+  [`Longest task, ${crowd}`]: figure(
     'at most 50 ms',
     app.longestTask <= 50,
     [app.longestTask, bare.longestTask],

@@ -45,3 +45,11 @@ test('the prices of a coin move while one looks at it', async (t) => {
     await changes(t, page.getByText(label).locator('..'));
   }
 });
+
+test('a tap on the chart leaves the live prices in place', async (t) => {
+  const page = await visit(t, '/market/ETH');
+  const price = page.getByText('Buy Price').locator('..');
+  await price.waitFor();
+  await page.touchscreen.tap(200, 400);
+  await changes(t, price);
+});

@@ -94,6 +94,28 @@ test('a sale asks first, and a press too many sells nothing twice', async (t) =>
   assert.equal(Number(quoteAmount.value).toFixed(2), (Number(price) / 100).toFixed(2));
 });
 
+test('a sale waits for the limits of its market', async (t) => {
+  const page = await openTrade(t, 'side=sell&currency=BTC');
+  await type(page, '0.01 BTC');
+  await sandbox.call('next', { field: 'market', answer: { delay: 1500 } });
+  await press(page, 'Sell');
+  await agreeAndSubmit(page);
+  await press(page, 'Submit');
+  await page.waitForURL(/\/history\/order\//);
+});
+
+test('who goes back while an order is sent finds the form under the receipt', async (t) => {
+  const page = await openTrade(t, 'side=buy&currency=BTC');
+  await type(page, '1000 TWD');
+  await press(page, 'Buy');
+  await sandbox.call('next', { field: 'buy', answer: { delay: 1500 } });
+  await agreeAndSubmit(page);
+  await page.goBack();
+  await page.waitForURL(/\/history\/order\//);
+  await page.goBack();
+  await page.getByRole('heading', { name: 'Buy BTC' }).waitFor();
+});
+
 const REFUSALS = [
   { side: 'Buy', amount: '0.00001 BTC', says: /cannot be lower than 0.00006 BTC$/ },
   { side: 'Buy', amount: '1 BTC', says: /cannot be higher than 0.9 BTC$/ },

@@ -1,4 +1,4 @@
-// Bundles the code for both phones and generates their native projects in a copy, which shows that they hold together.
+// Bundles the code for both phones and generates their native projects, which shows that they hold together.
 import { execFileSync } from 'node:child_process';
 
 const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };

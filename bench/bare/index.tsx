@@ -68,7 +68,9 @@ function Price() {
   );
 }
 
-const Navigation = createStaticNavigation(createStackNavigator({ screens: { Price } }));
+const Navigation = createStaticNavigation(
+  createStackNavigator({ screenOptions: { cardStyle: { flex: 1 } }, screens: { Price } }),
+);
 
 registerRootComponent(() => (
   <ApolloProvider client={client}>

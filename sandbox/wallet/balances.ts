@@ -1,7 +1,7 @@
 import type BigNumber from 'bignumber.js';
 import { member } from '../auth/sessions.ts';
 import { kept, Refusal, type Account, type Area } from '../brokerage.ts';
-import { DAY, pricesOf, usdInTwd } from '../market/prices.ts';
+import { DAY, LISTED_COINS, pricesOf, usdInTwd } from '../market/prices.ts';
 import { Decimal } from '../money.ts';
 
 interface Holding {
@@ -72,6 +72,8 @@ export const balances: Area = {
     assets: (_: object, call) => [...holdingsOf(member(call)).values()],
     asset: ({ currency = 'BTC' }: { currency?: string }, call) => holdingOf(member(call), currency),
     fiatAsset: ({ currency }: { currency: string }, call) => holdingOf(member(call), currency),
+    currenciesDepositSuspendedStatus: () =>
+      LISTED_COINS.map((currency) => ({ currency, suspended: false })),
     // Nothing can be lent before there are yield products.
     lendingBalances: () => [],
   },

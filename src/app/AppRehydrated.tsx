@@ -9,17 +9,19 @@ import { StreamDataProvider } from '@/api/stream/StreamProvider';
 import { RootStackScreen } from '@/navigation/RootStackScreen';
 import { PendingOrderWatch } from '@/widgets/orders/PendingOrderWatch';
 import { LockScreen } from './lock';
-import { NotificationAnnouncement, openTermsOfUse, TermsOfUse } from './prompts';
+import { NotificationAnnouncement, TermsOfUse } from './prompts';
 import { Analytics } from './services/analytics';
 import { useTappedNotification } from './services/push';
 import { useStartChecks } from './startChecks';
+import { warnOnTablet } from './warnOnTablet';
 
 /** The app, once its state is restored. What stands later is drawn above what stands earlier. */
 export function AppRehydrated() {
-  useStartChecks({ openTerms: openTermsOfUse });
+  useStartChecks();
   useTappedNotification();
   useEffect(() => {
     Analytics.setFirebaseUserProperty('currency', getRecord('preference').fiatCurrency);
+    void warnOnTablet();
   }, []);
 
   return (

@@ -9,6 +9,7 @@ import * as i18n from './services/i18n';
 import { secrets } from './services/secrets';
 import { storage } from './services/storage';
 
+jest.mock('@/api/stream/StreamProvider', () => ({ startStream: () => {} }));
 jest.mock('./fonts', () => ({ loadFonts: jest.fn() }));
 jest.mock('./services/errorReports', () => ({
   captureError: jest.fn(),

@@ -2,6 +2,7 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { keepRecords, restoreRecords } from '@/api/records/persistence';
 import { getRecord, subscribeToRecords } from '@/api/records/records';
 import { syncIdentity } from '@/api/records/session';
+import { startStream } from '@/api/stream/StreamProvider';
 import { loadFonts } from './fonts';
 import { captureError } from './services/errorReports';
 import { changeLanguage, deviceLanguage } from './services/i18n';
@@ -23,6 +24,7 @@ async function followLanguage() {
 async function restoreState() {
   await restoreRecords();
   keepRecords();
+  startStream();
   syncIdentity();
   await followLanguage();
 }

@@ -1,13 +1,11 @@
 import { setupKit } from 'kestrova-native-ui';
+import { openUrl } from '@/widgets/openUrl';
 import { NavigationService } from './services/navigation';
-import { useTranslate } from './services/i18n';
-import type { TextKey } from './texts/texts';
+import { useTranslate, type Values } from './services/i18n';
 
 /** Hands the kit what it needs of the app. */
 setupKit({
-  useTranslate: () => {
-    const t = useTranslate();
-    return (key, values) => t(key as TextKey, values as Record<string, string>);
-  },
+  useTranslate: useTranslate as () => (key: string, values?: Values) => string,
   goBack: NavigationService.back,
+  openUrl: (url) => void openUrl(url),
 });

@@ -1,16 +1,17 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { serve } from '@/api/client/testServer';
 import { getAuth, signOut, storeAuth } from '@/api/records/session';
+import { openTermsOfUse } from './prompts';
 import { showForceUpdateAlert } from './services/updates/store';
 import { useStartChecks } from './startChecks';
 
 jest.mock('expo-constants', () => ({ expoConfig: { version: '4.2.0' } }));
+jest.mock('./prompts', () => ({ openTermsOfUse: jest.fn() }));
 jest.mock('./services/updates/store', () => ({ showForceUpdateAlert: jest.fn() }));
 
 const settle = () => act(() => new Promise<void>((resolve) => void setTimeout(resolve, 10)));
-const openTerms = jest.fn();
 const start = async () => {
-  await renderHook(() => useStartChecks({ openTerms }));
+  await renderHook(useStartChecks);
   await settle();
 };
 
@@ -48,7 +49,7 @@ test.each([
   serve(() => user({ isActivated: true, isLatestTOUAgreed }));
   await start();
   expect(getAuth()).toMatchObject({ account: 'a', accessToken: 'a', isActivated: true });
-  expect(openTerms).toHaveBeenCalledTimes(times);
+  expect(openTermsOfUse).toHaveBeenCalledTimes(times);
 });
 
 test('a visitor has no profile to ask for', async () => {

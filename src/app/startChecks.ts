@@ -5,6 +5,7 @@ import { Platform } from 'react-native';
 import { graphQLClient } from '@/api/client/client';
 import { AvailableFeaturesQuery, SIMPLE_USER_QUERY } from '@/api/profile/documents';
 import { getAccessToken, getIsAuth, storeAuth, useAuth } from '@/api/records/session';
+import { openTermsOfUse } from './prompts';
 import { getHasShownNotificationPurpose, updatePushNotifications } from './services/push';
 import { showForceUpdateAlert } from './services/updates/store';
 import { getMinimumVersion, isNewerVersion } from './services/updates/versions';
@@ -19,12 +20,12 @@ const fetchProfile = () =>
   graphQLClient.query({ query: SIMPLE_USER_QUERY, fetchPolicy: 'network-only' });
 
 /** Asks who is signed in; the answer counts only while the same token is in place. */
-async function updateProfile(accessToken: string, openTerms: () => void) {
+async function updateProfile(accessToken: string) {
   const { data } = await fetchProfile();
   const user = data?.me?.simpleUser;
   if (!user || getAccessToken() !== accessToken) return;
   storeAuth({ isActivated: user.isActivated });
-  if (user.isLatestTOUAgreed === false) openTerms();
+  if (user.isLatestTOUAgreed === false) await openTermsOfUse();
 }
 
 /** None of these is worth a word to the user when it fails; the next start or return tries again. */
@@ -33,10 +34,8 @@ const quietly = (check: Promise<unknown>) => {
 };
 
 /** Keeps what the server says of the app and of its member up to date, from the start on. */
-export function useStartChecks({ openTerms }: { openTerms: () => void }) {
+export function useStartChecks() {
   const { accessToken } = useAuth();
-
-  useEffect(() => quietly(checkMinimumVersion(false)), []);
 
   useAppState({
     onForeground: () => {
@@ -52,10 +51,10 @@ export function useStartChecks({ openTerms }: { openTerms: () => void }) {
     },
   });
 
+  useEffect(() => quietly(checkMinimumVersion(false)), []);
+
   useEffect(() => {
-    if (accessToken) quietly(updateProfile(accessToken, openTerms));
+    if (accessToken) quietly(updateProfile(accessToken));
     quietly(graphQLClient.query({ query: AvailableFeaturesQuery, fetchPolicy: 'network-only' }));
-    // The prompt that opens is the root's own and never changes.
-    // oxlint-disable-next-line react-hooks/exhaustive-deps
   }, [accessToken]);
 }

@@ -1,7 +1,8 @@
-import { useTheme } from 'kestrova-native-ui';
-import { StyleSheet, Text, View } from 'react-native';
+import { Alert, useTheme } from 'kestrova-native-ui';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { endSession } from '@/api/operations/signOut';
 import { useAuth } from '@/api/records/session';
-import { useTranslate } from '@/app/services/i18n';
+import { translate, useTranslate } from '@/app/services/i18n';
 import type { RouteName, RouteParams } from '@/app/services/routes';
 import type { TextKey } from '@/app/texts/texts';
 import { LinkTo } from '@/widgets/LinkTo';
@@ -32,15 +33,29 @@ const MEMBER: Entry[] = [
   { label: 'nav:tabs.profile', route: 'ProfileTab' },
 ];
 
+/** Comes first for whoever has yet to confirm the address. */
+const UNCONFIRMED: Entry[] = [
+  { label: 'email_confirmation:nav_title', route: 'EmailVerificationModal', params: fromHeader },
+  ...MEMBER,
+];
+
 const VISITOR: Entry[] = [
   { label: 'landing:logIn', route: 'SignInModal', params: { screen: 'SignIn' } },
   { label: 'landing:signUp', route: 'SignUpModal' },
 ];
 
+const askToSignOut = () =>
+  Alert.confirm(translate('common:signOut_confirmation'), '', {
+    positive: { text: translate('common:signOut'), onPress: () => endSession('DesktopHeader') },
+    negative: { text: translate('common:cancel') },
+  });
+
 /** The wide page's way around, in place of the tab bar. */
 export function DesktopHeader() {
+  const t = useTranslate();
   const { palette } = useTheme();
-  const { isAuth } = useAuth();
+  const { isAuth, isActivated } = useAuth();
+  const member = isActivated === false ? UNCONFIRMED : MEMBER;
   return (
     <View role="navigation" style={[styles.header, { borderColor: palette.divider }]}>
       <LinkTo routeName="Landing">
@@ -50,9 +65,16 @@ export function DesktopHeader() {
         <HeaderLink key={entry.label} {...entry} />
       ))}
       <View style={styles.gap} />
-      {(isAuth ? MEMBER : VISITOR).map((entry) => (
+      {(isAuth ? member : VISITOR).map((entry) => (
         <HeaderLink key={entry.label} {...entry} />
       ))}
+      {isAuth && (
+        <Pressable role="button" style={styles.link} onPress={askToSignOut}>
+          <Text style={[styles.text, { color: palette.highlightedTextColor }]}>
+            {t('nav:user.logOut')}
+          </Text>
+        </Pressable>
+      )}
     </View>
   );
 }

@@ -67,5 +67,5 @@ export function RootStackScreen() {
   );
 }
 
-const documentTitle = (options?: { title?: string }) =>
-  options?.title ? `${options.title} | Kestrova` : 'Kestrova';
+const documentTitle = ({ title = '' }: { title?: string } = {}) =>
+  [title, !title.includes('Kestrova') && 'Kestrova'].filter(Boolean).join(' | ');

@@ -1,3 +1,4 @@
+import { themes } from 'kestrova-native-ui';
 import { page } from './page';
 import { stack } from './stack';
 
@@ -154,7 +155,12 @@ export const RecurringRequestModal = stack({
   RecurringRequests: {
     path: 'recurring_requests',
     title: 'recurring_requests:title',
-    options: { headerStyle: { backgroundColor: '#39a1ff' } },
+    options: {
+      headerStyle: [
+        themes.light.defaultNavigationOptions.headerStyle,
+        { backgroundColor: '#39a1ff' },
+      ],
+    },
   },
   CreateRecurringOrder: {
     path: 'recurring_requests/create',

@@ -2,11 +2,15 @@ import { InMemoryCache } from '@apollo/client';
 
 const merge = { merge: true };
 
-/** The server's answers. Queries that select different parts of the member's data complete each other. */
+/**
+ * The server's answers. Queries that select different parts of one object complete each other. Where nothing names the
+ * object, one part would replace the other, and their readers would ask for both again and again.
+ */
 export const cache = new InMemoryCache({
   possibleTypes: { Contact: ['CryptoContact', 'MemberContact'] },
   typePolicies: {
-    Query: { fields: { me: merge, memberMetrics: merge } },
+    Query: { fields: { me: merge, memberMetrics: merge, market: merge, ticker: merge } },
+    Me: { fields: { asset: merge } },
     SimpleUser: {
       fields: {
         invoice: merge,

@@ -105,6 +105,22 @@ test('a request says who asks, for whom and in which language', async () => {
   ]);
 });
 
+test('a field that fails on the server leaves what is known of it', async () => {
+  storeAuth({ account: 'a', accessToken: 'a' });
+  const simpleUser = { __typename: 'SimpleUser', id: '1' };
+  serve(() => ({ data: { me: { __typename: 'Me', simpleUser } } }));
+  const ask = () => graphQLClient.query({ query: PROFILE, fetchPolicy: 'network-only' });
+  await ask();
+  for (const [path, me] of [
+    [['me'], null],
+    [['me', 'simpleUser', 'id'], { __typename: 'Me', simpleUser: null }],
+  ]) {
+    serve(() => ({ data: { me }, ...error('Oh', { code: 'INTERNAL_SERVER_ERROR', path }) }));
+    expect((await ask()).data?.me?.simpleUser?.id).toBe('1');
+    expect(graphQLClient.readQuery({ query: PROFILE })?.me?.simpleUser?.id).toBe('1');
+  }
+});
+
 test("a member's answer never reaches the next member", async () => {
   const waiting: (() => void)[] = [];
   serve(async ({ headers }) => {

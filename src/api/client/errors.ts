@@ -20,6 +20,8 @@ export const ErrorCode = {
 /** One error of an answer, as the server tells it. */
 export type ApiError = {
   message: string;
+  /** The field that failed, from the answer's root. */
+  path?: readonly (string | number)[];
   code?: number | string;
   metadata?: { code?: number };
 };

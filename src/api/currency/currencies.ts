@@ -1,3 +1,5 @@
+import { EXPLORERS } from '@/app/services/settings';
+
 type Currency = {
   /** Decimals of the currency's price in each fiat. */
   twd?: number;
@@ -60,24 +62,6 @@ const CURRENCIES: Record<string, Currency> = {
   CHZ: { twd: 3, usd: 4, erc20: true, explorer: 'ethereum/tx/' },
   LDO: { twd: 3, usd: 4, erc20: true, explorer: 'ethereum/tx/' },
   ARB: { twd: 3, usd: 4, explorer: 'arbitrum/tx/' },
-};
-
-const EXPLORERS: Record<string, string> = {
-  bitcoin: 'https://bitcoin.explorer.example',
-  ethereum: 'https://ethereum.explorer.example',
-  multichain: 'https://chains.explorer.example',
-  tron: 'https://tron.explorer.example',
-  polygon: 'https://polygon.explorer.example',
-  solana: 'https://solana.explorer.example',
-  arbitrum: 'https://arbitrum.explorer.example',
-  dogecoin: 'https://dogecoin.explorer.example',
-  cardano: 'https://cardano.explorer.example',
-  polkadot: 'https://polkadot.explorer.example',
-  filecoin: 'https://filecoin.explorer.example',
-  tezos: 'https://tezos.explorer.example',
-  bnb: 'https://bnb.explorer.example',
-  ethereumClassic: 'https://ethereum-classic.explorer.example',
-  algorand: 'https://algorand.explorer.example',
 };
 
 /** One value for each currency that has it, by code. */

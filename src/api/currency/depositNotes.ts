@@ -1,4 +1,4 @@
-import { HELP_CENTRE } from '@/app/services/settings';
+import { SOLANA_DOCUMENTATION } from '@/app/services/settings';
 import { SMART_CONTRACT_ERC20 } from './currencies';
 
 type Waiting = { blocks: number; minutes: number };
@@ -55,4 +55,4 @@ export const NFT_PROTOCOL_WARNINGS: Record<string, string[]> = {
   polygon: ['asset:nft_protocol_warnings.polygon'],
 };
 
-export const SOL_DOC = `${HELP_CENTRE}/developing/programming-model/accounts#calculation-of-rent`;
+export const SOL_DOC = `${SOLANA_DOCUMENTATION}/developing/programming-model/accounts#calculation-of-rent`;

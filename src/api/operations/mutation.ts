@@ -10,8 +10,6 @@ type Options<Variables> = {
   refetch?: DocumentNode[];
   /** The variables of those queries, out of what was sent. */
   refetchWith?: (variables: Variables) => OperationVariables;
-  /** Whether the answer waits until those have come. */
-  awaitRefetch?: boolean;
 };
 
 /** What came of a mutation: its data when it is done, else the error. */
@@ -26,7 +24,7 @@ export const mutation =
   <Data, Variables extends OperationVariables>(
     suffix: string,
     document: TypedDocumentNode<Data, Variables>,
-    { endpoint, refetch = [], refetchWith, awaitRefetch = false }: Options<Variables> = {},
+    { endpoint, refetch = [], refetchWith }: Options<Variables> = {},
   ) =>
   async (caller: string, variables: Variables): Promise<Outcome<Data>> => {
     try {
@@ -35,7 +33,6 @@ export const mutation =
         variables,
         context: { endpoint },
         refetchQueries: refetch.map((query) => ({ query, variables: refetchWith?.(variables) })),
-        awaitRefetchQueries: awaitRefetch,
       });
       return error ? { error } : { data: data as Data };
     } catch (error) {

@@ -1,3 +1,4 @@
+import { DEFAULT_CARRIER_TYPE } from '../domain';
 import type { SimpleUser } from './documents';
 import {
   BANK_ACCOUNT_STATUS,
@@ -31,7 +32,12 @@ const EMPTY = {
   anyKycRejected: false,
 };
 
-const NO_INVOICE = { carrierType: 'UNSET', phoneBarcode: '', npoCode: '', employerId: '' };
+const NO_INVOICE = {
+  carrierType: DEFAULT_CARRIER_TYPE,
+  phoneBarcode: '',
+  npoCode: '',
+  employerId: '',
+};
 
 type Known<Fields> = { [Field in keyof Fields]?: NonNullable<Fields[Field]> };
 

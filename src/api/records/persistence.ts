@@ -89,6 +89,8 @@ async function save() {
   const records = getRecords();
   if (secrets.available) await writeSecrets(secretsOf(records));
   const text = writeEntry(secrets.available ? withSecrets(records, none) : records);
+  // Tabs of two versions write the same records in two forms, and would answer each other for ever.
+  if (!secrets.available && text === writeEntry(saved.records)) return;
   await storage.write(ENTRY, text);
   saved = { text, records };
 }

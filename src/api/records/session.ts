@@ -44,8 +44,10 @@ type Answer = { [Field in keyof Records['auth']]?: Records['auth'][Field] | null
 
 /** Stores what the server told of the session. What it left open stays as it was, unless that was another member's. */
 export function storeAuth(answer: Answer) {
+  const { account } = getAuth();
+  const isOther = Boolean(answer.account) && answer.account !== account;
+  if (isOther && account) signOut();
   const records = getRecords();
-  const isOther = Boolean(answer.account) && answer.account !== records.auth.account;
   const given = Object.entries(answer).filter(
     ([field, value]) => field in defaults.auth && value !== null && value !== undefined,
   );

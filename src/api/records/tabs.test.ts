@@ -26,7 +26,7 @@ function openBrowser() {
 }
 
 /** The app's core with memory of its own. */
-function load(storage: object) {
+function load<Storage>(storage: Storage) {
   jest.resetModules();
   jest.doMock('@/app/services/storage', () => ({ storage }));
   jest.doMock('@/app/services/secrets', () => jest.requireActual('@/app/services/secrets.web'));
@@ -40,6 +40,7 @@ function load(storage: object) {
     }
   `);
   return {
+    storage,
     ...(require('./records') as typeof import('./records')),
     ...(require('./session') as typeof import('./session')),
     read: () => graphQLClient.query({ query, fetchPolicy: 'no-cache' }),
@@ -85,6 +86,15 @@ test('a sign-out in one tab stands, whatever the other one saves meanwhile', asy
   expect([one.getIsAuth(), other.getIsAuth()]).toEqual([false, false]);
   expect(other.getSessionNumber()).toBe(session + 1);
   expect(one.getRecord('availableCurrencies').currencies).toBe('["BTC"]');
+});
+
+test('an entry in the form of another version is read, and not answered', async () => {
+  const [one] = await openTwo();
+  const entry = JSON.parse((await one.storage.read())!);
+  Object.assign(entry.ROOT_QUERY.preference, { hideAssets: true, theme: 'dark' });
+  await one.storage.write('kestrova', JSON.stringify(entry));
+  await pass(2000);
+  expect(await one.storage.read()).toContain('dark');
 });
 
 test('two tabs whose token expires renew it once', async () => {

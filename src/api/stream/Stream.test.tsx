@@ -164,8 +164,11 @@ test('the rate between the fiats reads both ways', async () => {
   expect(rates()).toEqual(['32', '0.03125']);
 });
 
-test('the pending order follows the stream and goes with its member', async () => {
-  storeAuth({ accessToken: 'key:secret' });
+test.each([
+  ['signs out', () => signOut()],
+  ['is replaced', () => storeAuth({ account: 'b', accessToken: 'other:secret' })],
+])('the pending order follows the stream until its member %s', async (_, leave) => {
+  storeAuth({ account: 'a', accessToken: 'key:secret' });
   const { seen } = await show();
   const socket = latest();
   await socket.open();
@@ -176,7 +179,9 @@ test('the pending order follows the stream and goes with its member', async () =
   await socket.say(order('error', pending));
   expect(seen().order.status).toBe('cancelled');
 
-  await act(() => signOut());
+  await act(() => storeAuth({ accessToken: 'renewed:secret' }));
+  expect(seen().order.id).toBe('7');
+  await act(() => leave());
   await socket.say(order('update', pending));
   expect(seen().order.id).toBeUndefined();
 });

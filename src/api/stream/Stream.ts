@@ -57,9 +57,7 @@ export class Stream {
     else if (channel === 'pricing' && Array.isArray(pr)) this.#applySnapshot(pr);
     else if (channel === 'pricing' && market) this.#applyUpdate(message as PriceItem);
     else if (channel === 'order') this.#applyOrder(message);
-    else if (channel === 'index_price' && market === 'usdtwd' && message.p) {
-      this.prices.merge(ratePrices(message.p, message.T));
-    }
+    else if (channel === 'index_price') this.#applyRate(message);
   }
 
   #applySnapshot(items: PriceItem[]) {
@@ -76,6 +74,12 @@ export class Stream {
     const price = formatPrice(item);
     const changed = held?.bestBuyPrice !== price.bestBuyPrice || held.sellPrice !== price.sellPrice;
     if (held && changed) this.prices.merge({ [item.M]: price });
+  }
+
+  #applyRate({ e: event, M: market, p: usdInTwd, T: time }: StreamMessage) {
+    if (event === 'snapshot' && market === 'usdtwd' && usdInTwd) {
+      this.prices.merge(ratePrices(usdInTwd, time));
+    }
   }
 
   #applyOrder({ e: event, o: orders }: StreamMessage) {

@@ -9,8 +9,7 @@ import {
 import { AppState, Platform } from 'react-native';
 import { refetchFailedQueries } from '../client/refetch';
 import { DEFAULT_FIAT_CURRENCY, priceKey, type FiatCurrency } from '../currency';
-import { useRecord } from '../records/records';
-import { useAuth } from '../records/session';
+import { getRecord, useRecord } from '../records/records';
 import { NOT_LOADED } from './prices';
 import { Stream } from './Stream';
 import { useValue } from './Value';
@@ -24,11 +23,26 @@ export function useStream() {
   return stream;
 }
 
+function openStream() {
+  const { accessToken } = getRecord('auth');
+  const { fiatCurrency } = getRecord('preference');
+  return new Stream({ accessToken, fiatCurrency }, refetchFailedQueries);
+}
+
+let started: Stream | undefined;
+
+/** Connects while the rest of the app is still loading, so that its first screen opens with prices. */
+export function startStream() {
+  started = openStream();
+  started.connection.connect();
+}
+
 /** Keeps the stream connected while the app is in the foreground, for whoever is signed in. */
 export function StreamDataProvider({ children }: { children: ReactNode }) {
-  const { accessToken } = useAuth();
+  const { account, accessToken } = useRecord('auth');
+  const isAuth = accessToken !== '';
   const { fiatCurrency } = useRecord('preference');
-  const [stream] = useState(() => new Stream({ accessToken, fiatCurrency }, refetchFailedQueries));
+  const [stream] = useState(() => started ?? openStream());
 
   useEffect(() => {
     stream.connection.connect();
@@ -44,8 +58,10 @@ export function StreamDataProvider({ children }: { children: ReactNode }) {
 
   useEffect(() => {
     stream.connection.setUser({ accessToken, fiatCurrency });
-    if (!accessToken) stream.pendingBuyOrder.set({});
   }, [stream, accessToken, fiatCurrency]);
+
+  // An order is its member's alone; a renewed token changes nothing about it.
+  useEffect(() => () => stream.pendingBuyOrder.set({}), [stream, account, isAuth]);
 
   return <StreamDataContext value={stream}>{children}</StreamDataContext>;
 }

@@ -21,7 +21,11 @@ export function getAcceptLanguage(locale: string): Language {
   return code.startsWith('zh') && /hant|tw/.test(code) ? 'zh-TW' : 'en';
 }
 
-export const deviceLanguage = () => getAcceptLanguage(getLocales()[0]?.languageTag ?? 'en');
+/** On the web the library finds out much more than the language, which takes a slow phone longer than a frame. */
+const deviceLocale = () =>
+  Platform.OS === 'web' ? navigator.language : getLocales()[0]?.languageTag;
+
+export const deviceLanguage = () => getAcceptLanguage(deviceLocale() ?? 'en');
 
 export const currentLanguage = () => i18next.language as Language;
 

@@ -70,7 +70,7 @@ export const NavigationService = {
 
   pop: (count: number) => whenReady(() => navigationRef.dispatch(StackActions.pop(count))),
 
-  /** Closes everything above the first screen. */
+  /** Goes back to the first screen of the open stack; from there, to the tabs. */
   dismissAll: () =>
     whenReady(() => {
       if (navigationRef.canGoBack()) navigationRef.dispatch(StackActions.popToTop());

@@ -68,6 +68,30 @@ export const DEFAULT_TWD_DEPOSIT = {
 
 export const CUSTODY_WEB = process.env.EXPO_PUBLIC_CUSTODY_WEB ?? 'https://www.tolven.example';
 
+/** Where anybody can look up what has happened on a chain. */
+export const EXPLORERS: Record<string, string> = {
+  bitcoin: process.env.EXPO_PUBLIC_BITCOIN_EXPLORER ?? 'https://bitcoin.explorer.example',
+  ethereum: process.env.EXPO_PUBLIC_ETHEREUM_EXPLORER ?? 'https://ethereum.explorer.example',
+  multichain: process.env.EXPO_PUBLIC_MULTICHAIN_EXPLORER ?? 'https://chains.explorer.example',
+  tron: process.env.EXPO_PUBLIC_TRON_EXPLORER ?? 'https://tron.explorer.example',
+  polygon: process.env.EXPO_PUBLIC_POLYGON_EXPLORER ?? 'https://polygon.explorer.example',
+  solana: process.env.EXPO_PUBLIC_SOLANA_EXPLORER ?? 'https://solana.explorer.example',
+  arbitrum: process.env.EXPO_PUBLIC_ARBITRUM_EXPLORER ?? 'https://arbitrum.explorer.example',
+  dogecoin: process.env.EXPO_PUBLIC_DOGECOIN_EXPLORER ?? 'https://dogecoin.explorer.example',
+  cardano: process.env.EXPO_PUBLIC_CARDANO_EXPLORER ?? 'https://cardano.explorer.example',
+  polkadot: process.env.EXPO_PUBLIC_POLKADOT_EXPLORER ?? 'https://polkadot.explorer.example',
+  filecoin: process.env.EXPO_PUBLIC_FILECOIN_EXPLORER ?? 'https://filecoin.explorer.example',
+  tezos: process.env.EXPO_PUBLIC_TEZOS_EXPLORER ?? 'https://tezos.explorer.example',
+  bnb: process.env.EXPO_PUBLIC_BNB_EXPLORER ?? 'https://bnb.explorer.example',
+  ethereumClassic:
+    process.env.EXPO_PUBLIC_ETHEREUM_CLASSIC_EXPLORER ??
+    'https://ethereum-classic.explorer.example',
+  algorand: process.env.EXPO_PUBLIC_ALGORAND_EXPLORER ?? 'https://algorand.explorer.example',
+};
+
+export const SOLANA_DOCUMENTATION =
+  process.env.EXPO_PUBLIC_SOLANA_DOCUMENTATION ?? 'https://documentation.solana.example';
+
 /** The app's pages in the two stores; until there are any, the web site's download page. */
 export const STORE_PAGES = {
   ios: process.env.EXPO_PUBLIC_APP_STORE_PAGE ?? `${PRODUCTION_WEB}/app/download`,

@@ -22,6 +22,7 @@ const props = { route: { params: {} } } as ComponentProps<typeof MaintenanceScre
 test.each([
   ['stays', 'is out of reach', undefined, 0],
   ['stays', 'answers with an error status', { status: 503 }, 0],
+  ['stays', 'is still at it', { errors: [{ message: '', code: 9999999 }] }, 0],
   ['closes', 'answers', { data: { me: null } }, 1],
   ['closes', 'answers with errors', { errors: [{ message: 'No' }] }, 1],
 ])('the notice %s when the server %s', async (_, __, answer, times) => {

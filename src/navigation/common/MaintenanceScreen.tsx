@@ -1,9 +1,9 @@
-import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { useNavigation, type StaticScreenProps } from '@react-navigation/native';
 import { QoxButton, SvgIcon, SvgMaintenance, useAppState, useTheme } from 'kestrova-native-ui';
 import { useLayoutEffect } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { graphQLClient } from '@/api/client/client';
+import { apiErrors, classify } from '@/api/client/errors';
 import { graphql } from '@/api/graphql';
 import { useTranslate } from '@/app/services/i18n';
 import { NavigationService } from '@/app/services/navigation';
@@ -39,8 +39,10 @@ async function leaveWhenServed() {
     query: SERVER_STATUS_CHECK,
     fetchPolicy: 'network-only',
   });
-  // An answer that tells of errors is an answer all the same.
-  if (!error || CombinedGraphQLErrors.is(error)) NavigationService.dismissAll();
+  // An answer that tells of errors is an answer all the same, unless it tells of the maintenance.
+  const errors = apiErrors(error);
+  const isServed = !error || (errors.length > 0 && !classify(errors).maintenance);
+  if (isServed) NavigationService.dismissAll();
 }
 
 type Props = StaticScreenProps<RouteParams['MaintenanceModal'] | undefined>;

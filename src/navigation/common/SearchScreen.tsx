@@ -1,6 +1,5 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import {
-  HeaderBackButton,
   ResponsiveHeader,
   ResponsiveView,
   SearchBar,
@@ -56,7 +55,6 @@ export function SearchScreen({ route: { params = {} } }: Props) {
     <View style={[styles.container, withInsetsBottom && { paddingBottom: bottom }]}>
       <ResponsiveHeader
         title={searchPlaceholder}
-        headerLeft={Platform.OS === 'ios' ? () => null : () => <HeaderBackButton />}
         headerTitle={() => searchBar}
         headerTitleContainerStyle={{ flex: 1, marginHorizontal: 0, maxWidth: '100%' }}
         headerRightContainerStyle={{ display: 'none' }}

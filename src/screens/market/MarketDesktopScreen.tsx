@@ -15,6 +15,9 @@ import { RangeSelector } from './parts/RangeSelector';
 import { TrendView } from './parts/TrendView';
 import { matching } from './rules';
 
+/** For windows that are narrower than the page. Only browsers know it. */
+const SIDEWAYS = { overflowX: 'auto' } as object;
+
 type Props = StaticScreenProps<Partial<RouteParams['MarketDetail']> | undefined>;
 
 /** A wide page's market: all coins at the left, the chosen one at the right. */
@@ -29,7 +32,7 @@ export function MarketDesktopScreen({ route }: Props) {
   return (
     <>
       <ScrollView
-        style={{ backgroundColor: palette.secondaryBgColor }}
+        style={[SIDEWAYS, { backgroundColor: palette.secondaryBgColor }]}
         contentContainerStyle={styles.page}
       >
         <View style={[styles.block, { borderColor: palette.divider }]}>

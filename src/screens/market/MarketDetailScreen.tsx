@@ -2,7 +2,6 @@ import { useNavigation, type StaticScreenProps } from '@react-navigation/native'
 import { HeaderButtons, HeaderIcon, MLoadingSpinner, useTheme } from 'kestrova-native-ui';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAvailableCurrencies } from '@/api/records/currencies';
 import { useTranslate } from '@/app/services/i18n';
 import type { RouteParams } from '@/app/services/routes';
@@ -17,7 +16,6 @@ export function MarketDetailScreen({ route }: StaticScreenProps<RouteParams['Mar
   const { currency, oneDayTrendColor } = route.params;
   const t = useTranslate();
   const { palette } = useTheme();
-  const { bottom } = useSafeAreaInsets();
   const navigation = useNavigation();
   const { data: available } = useAvailableCurrencies();
   const name = useCurrencyName(currency);
@@ -39,12 +37,7 @@ export function MarketDetailScreen({ route }: StaticScreenProps<RouteParams['Mar
 
   if (!available.includes(currency)) return <MLoadingSpinner />;
   return (
-    <View
-      style={[
-        styles.screen,
-        { backgroundColor: palette.secondaryBgColor, paddingBottom: bottom + 16 },
-      ]}
-    >
+    <View style={[styles.screen, { backgroundColor: palette.secondaryBgColor }]}>
       <TrendView currency={currency} oneDayTrendColor={oneDayTrendColor} />
       <View style={styles.actions}>
         <RangeSelector />
@@ -55,7 +48,7 @@ export function MarketDetailScreen({ route }: StaticScreenProps<RouteParams['Mar
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
+  screen: { flex: 1, paddingBottom: 16 },
   actions: { gap: 16, paddingHorizontal: 16, paddingTop: 8 },
   button: { fontSize: 18 },
 });

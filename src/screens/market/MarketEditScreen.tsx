@@ -1,11 +1,10 @@
-import { QoxList, QoxListItem, SvgIcon, useTheme } from 'kestrova-native-ui';
+import { QoxList, QoxListItem, ResponsiveHeader, SvgIcon, useTheme } from 'kestrova-native-ui';
 import { StyleSheet, Text, View } from 'react-native';
 import { useFavorites } from '@/api/records/currencies';
 import { updateRecord } from '@/api/records/records';
 import { useTranslate } from '@/app/services/i18n';
 import { CurrencyRow } from '@/widgets/market/CurrencyRow';
 import { useOrderedCurrencies } from '@/widgets/market/useOrderedCurrencies';
-import { ResponsiveHeader } from 'kestrova-native-ui';
 import { toggleFavorite } from './rules';
 
 const UNPINNED = '#BFBDBD';

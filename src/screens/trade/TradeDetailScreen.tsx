@@ -1,6 +1,7 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import {
   Amount,
+  MLoadingSpinner,
   QoxButton,
   ResponsiveHeader,
   ResponsiveScrollView,
@@ -20,9 +21,10 @@ import { usePrerequisites } from '@/widgets/guards';
 import { Agreement } from './parts/Agreement';
 import { OrderCard } from './parts/OrderCard';
 import { PaymentTip } from './parts/PaymentTip';
+import { useErrorMessage } from './parts/useErrorMessage';
 import { useLastPrice } from './parts/useLastPrice';
 import { usePlaceOrder } from './parts/usePlaceOrder';
-import { useTickerError } from './parts/useTickerError';
+import { canCheck } from './rules/amount';
 import { balanceCurrencyOf, limitsOf, orderPrice } from './rules/market';
 import { settleOrder } from './rules/order';
 import { isPaidAtOnce } from './rules/payment';
@@ -52,14 +54,14 @@ function Confirmation({
   const { styles: shared } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const [isAgreed, setIsAgreed] = useState(false);
-  const { data: twdBalance } = useTWDBalance('TradeDetailScreen');
+  const { data: twdBalance, error: balanceError } = useTWDBalance('TradeDetailScreen');
   const traded = { side, base, quote };
   const { market, ticker, asset, error } = useMarketTicker({
     currency: base,
     quoteCurrency: quote,
     balanceCurrency: balanceCurrencyOf(traded),
   });
-  useTickerError(error);
+  useErrorMessage(error ?? balanceError);
   const price = useLastPrice(orderPrice(ticker, side, paymentType), shown.price);
   const settled = settleOrder({
     ...traded,
@@ -69,29 +71,34 @@ function Confirmation({
     payWithBalance,
     twdBalance,
   });
-  const { submit, isSubmitting } = usePlaceOrder({ side, asset, ...limitsOf(market, side) });
-  // What the balance pays is part of the order.
+  const checked = { side, asset, ...limitsOf(market, side) };
+  const { submit, isSubmitting } = usePlaceOrder(checked);
+  // What remains to pay depends on it.
   const isBalanceMissing = payWithBalance && twdBalance === LOADING_PLACEHOLDER;
 
   return (
     <View style={shared.container}>
       <ResponsiveHeader title={t('trade:confirm_order')} />
-      <ResponsiveScrollView contentContainerStyle={styles.content}>
-        <OrderCard {...settled} side={side} />
-        <Agreement
-          side={side}
-          quote={quote}
-          isPaidAtOnce={isPaidAtOnce(paymentType)}
-          isAgreed={isAgreed}
-          onChange={setIsAgreed}
-        />
-      </ResponsiveScrollView>
+      {isBalanceMissing ? (
+        <MLoadingSpinner />
+      ) : (
+        <ResponsiveScrollView contentContainerStyle={styles.content}>
+          <OrderCard {...settled} side={side} />
+          <Agreement
+            side={side}
+            quote={quote}
+            isPaidAtOnce={isPaidAtOnce(paymentType)}
+            isAgreed={isAgreed}
+            onChange={setIsAgreed}
+          />
+        </ResponsiveScrollView>
+      )}
       <View style={[styles.panel, { paddingBottom: bottom }]}>
         <ResponsiveView style={styles.row}>
           {side === 'buy' && <PaymentTip isPaidAtOnce={isPaidAtOnce(paymentType)} />}
           <QoxButton
             title={t('trade:submit_order')}
-            disabled={!isAgreed || isSubmitting || isBalanceMissing}
+            disabled={!isAgreed || isSubmitting || isBalanceMissing || !canCheck(checked)}
             style={styles.button}
             onPress={() => void submit(settled)}
           />

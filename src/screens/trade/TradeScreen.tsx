@@ -18,6 +18,7 @@ import { backToMarket } from '@/widgets/backToMarket';
 import { usePrerequisites } from '@/widgets/guards';
 import { useOnReturn } from '@/widgets/useOnReturn';
 import { TradeForm } from './parts/TradeForm';
+import { useErrorMessage } from './parts/useErrorMessage';
 import { basesFor, firstQuote, quotesFor } from './rules/market';
 import { getDefaultPaymentType, type PaymentChoice } from './rules/payment';
 
@@ -39,16 +40,24 @@ export function TradeScreen({ route: { params = {} } }: StaticScreenProps<Params
   const navigation = useNavigation();
   const { data: available } = useAvailableCurrencies();
   const preferred = useFiatCurrency();
-  const { data: member, loading, refetch } = useUserFiatBalance('TradeScreen');
+  const { data: member, loading, error, refetch } = useUserFiatBalance('TradeScreen');
+  useErrorMessage(error);
   useOnReturn(() => void refetch());
 
   const { currency: base = '', fiatCurrency = preferred, lineBankBound } = params;
   const side = params.side === OrderSide.BUY ? OrderSide.BUY : OrderSide.SELL;
   const [quote, setQuote] = useState<string>(() => firstQuote(base, fiatCurrency));
-  const [payment, setPayment] = useState<PaymentChoice>(() => ({
-    paymentType: getDefaultPaymentType(lineBankBound),
+  const usual = getDefaultPaymentType(lineBankBound);
+  const [payment, setPayment] = useState<PaymentChoice>({
+    paymentType: usual,
     debitFromBalance: true,
-  }));
+  });
+  // Whoever binds an account on the way comes back to this same form.
+  const [lastUsual, setLastUsual] = useState(usual);
+  if (usual !== lastUsual) {
+    setLastUsual(usual);
+    setPayment({ ...payment, paymentType: usual });
+  }
 
   // An address can open what lies above this screen, and leave nothing to trade.
   const isComplete = Boolean(params.side && base);

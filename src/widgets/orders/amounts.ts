@@ -1,11 +1,22 @@
-import { Amount, BigNumber } from 'kestrova-native-ui';
-import { FIAT_CURRENCY, isFiat, MAXIMUM_PRECISION } from '@/api/currency';
+import { Amount, BigNumber, ceilN } from 'kestrova-native-ui';
+import { FIAT_CURRENCY, isFiat, MAXIMUM_PRECISION, tradePrecision } from '@/api/currency';
+import { getPaymentMethods } from '@/api/money/payments';
 
 type Sent = { value: string | null; currency: string | null; precision: number | null } | null;
 
 /** An amount as the server sends it. */
 export const amountOf = (sent: Sent) =>
   new Amount(sent?.value ?? '0', sent?.currency ?? '', sent?.precision ?? MAXIMUM_PRECISION);
+
+type Payment = { quoteAmount: Sent; paymentType: string | null; debit: string | null };
+
+/** What a buy costs, and how that is paid. Its record may keep fractions that nobody can pay: those are rounded up. */
+export function paymentOf({ quoteAmount, paymentType, debit }: Payment) {
+  const { value, currency } = amountOf(quoteAmount);
+  const precision = tradePrecision(currency);
+  const total = new Amount(ceilN(value, precision), currency, precision);
+  return { total, ...getPaymentMethods(paymentType ?? '', total, debit ?? undefined) };
+}
 
 /** The price of one unit, with all its decimals. */
 export function priceText(price: string | null, currency: string) {

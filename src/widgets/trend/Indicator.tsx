@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
+import { StyleSheet, View, type GestureResponderEvent, type PointerEvent } from 'react-native';
 import { nearest } from './layout';
 
 type IndicatorProps = {
@@ -21,11 +21,9 @@ export function Indicator({ places, color, onSelect }: IndicatorProps) {
   }
   const touch = ({ nativeEvent }: GestureResponderEvent) =>
     select(nearest(places, nativeEvent.locationX));
-  // Only a page has a mouse; phones know nothing of these.
-  const mouse = {
-    onMouseMove: ({ nativeEvent }: { nativeEvent: MouseEvent }) =>
-      select(nearest(places, nativeEvent.offsetX)),
-    onMouseLeave: () => select(),
+  // After a tap a browser also tells of a mouse that moved there, but of no such pointer.
+  const hover = ({ nativeEvent }: PointerEvent) => {
+    if (nativeEvent.pointerType === 'mouse') select(nearest(places, nativeEvent.offsetX));
   };
 
   const place = selected === undefined ? undefined : places[selected];
@@ -37,7 +35,8 @@ export function Indicator({ places, color, onSelect }: IndicatorProps) {
       onResponderMove={touch}
       onResponderRelease={() => select()}
       onResponderTerminate={() => select()}
-      {...mouse}
+      onPointerMove={hover}
+      onPointerLeave={() => select()}
     >
       {place && (
         <View style={StyleSheet.absoluteFill} pointerEvents="none">

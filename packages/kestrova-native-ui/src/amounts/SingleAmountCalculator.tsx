@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native';
 import { Card } from '../controls/containers';
 import { QoxButton } from '../controls/QoxButton';
+import { Touchable } from '../controls/Touchable';
 import { BigNumber } from '../numbers/decimal';
 import { useTheme } from '../theme/theme';
 import { MaxLink } from './MaxLink';
@@ -49,14 +50,9 @@ export function SingleAmountCalculator({
       <View style={styles.titleRow}>
         <Text style={[styles.title, { color }]}>{title}</Text>
         {!showMaxButtonAfterTips && (
-          <Pressable
-            role="button"
-            hitSlop={8}
-            style={({ pressed }) => [styles.max, { borderColor: color }, pressed && styles.pressed]}
-            onPress={typeMax}
-          >
+          <Touchable hitSlop={8} style={[styles.max, { borderColor: color }]} onPress={typeMax}>
             <Text style={{ color }}>Max</Text>
-          </Pressable>
+          </Touchable>
         )}
       </View>
       <Card backgroundColor={palette.secondaryBgColor}>
@@ -88,7 +84,6 @@ const styles = StyleSheet.create({
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   title: { fontSize: 15 },
   max: { paddingHorizontal: 6, paddingVertical: 2, borderWidth: 1, borderRadius: 4 },
-  pressed: { opacity: 0.5 },
   tips: { gap: 4 },
   tip: { fontSize: 13, lineHeight: 20 },
 });

@@ -1,6 +1,6 @@
-import { Linking, StyleSheet, Text, View, type ColorValue } from 'react-native';
+import { StyleSheet, Text, View, type ColorValue } from 'react-native';
 import { Touchable } from './Touchable';
-import { useTranslate } from '../setup';
+import { openUrl, useTranslate } from '../setup';
 import { useVariant } from '../theme/theme';
 import { copyText } from './clipboard';
 import { IconButton } from './IconButton';
@@ -8,7 +8,7 @@ import { IconButton } from './IconButton';
 type CopyableLinkProps = {
   children: string;
   url?: string;
-  /** Opens the address in place of the system. */
+  /** In place of opening the address outside of the app. */
   onOpenURL?: (url: string) => void;
   copyableText?: string;
   /** Runs when the clipboard has taken the text. */
@@ -17,15 +17,10 @@ type CopyableLinkProps = {
   variant?: string;
 };
 
-/** Addresses come from outside, and other schemes could start other apps. */
-function openWebAddress(url: string) {
-  if (/^https?:\/\//i.test(url)) void Linking.openURL(url);
-}
-
 export function CopyableLink({
   children,
   url,
-  onOpenURL = openWebAddress,
+  onOpenURL = openUrl,
   copyableText,
   onCopy,
   iconColor = 'rgb(140, 140, 140)',

@@ -6,5 +6,14 @@ type ImageProps = Pick<NativeImageProps, 'width' | 'height' | 'resizeMode'> & {
   source: NativeImageProps['source'] | ComponentType<{ width?: number; height?: number }>;
 };
 
-export const Image = ({ source: Source, ...props }: ImageProps) =>
-  typeof Source === 'function' ? <Source {...props} /> : <NativeImage source={Source} {...props} />;
+export const Image = ({ source: Source, width, height, resizeMode }: ImageProps) =>
+  typeof Source === 'function' ? (
+    <Source width={width} height={height} />
+  ) : (
+    <NativeImage
+      source={Source}
+      resizeMode={resizeMode}
+      // Browsers get the size from the style only.
+      style={[!!width && { width }, !!height && { height }]}
+    />
+  );

@@ -1,5 +1,12 @@
-import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useRef, type ReactNode } from 'react';
+import {
+  ScrollView,
+  StyleSheet,
+  View,
+  type ScrollViewInstance,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { useResponsive } from '../layout/responsive';
 import { MAX_WIDTH } from '../layout/width';
 import { palette } from '../theme/palette';
@@ -25,11 +32,21 @@ export function TitledTabBar<Value extends string | number>({
   style,
 }: TitledTabBarProps<Value>) {
   const { isDesktop } = useResponsive();
+  const scroller = useRef<ScrollViewInstance>(null);
+
+  /** A screen may open with a tab that lies beyond the edge. */
+  function showSelected() {
+    const before = items.findIndex(({ value }) => value === selected) - 1;
+    scroller.current?.scrollTo({ x: before * tabWidth, animated: false });
+  }
+
   return (
     <View style={[styles.bar, isDesktop ? styles.desktop : styles.phone, style]}>
       {title}
       <ScrollView
+        ref={scroller}
         horizontal
+        onContentSizeChange={showSelected}
         role="tablist"
         showsHorizontalScrollIndicator={false}
         style={styles.tabs}

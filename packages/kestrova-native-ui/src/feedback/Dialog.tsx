@@ -26,10 +26,13 @@ type Dialog = {
   onTapOutside?: () => void;
 };
 
-const dialogs = singleton<Dialog[]>([]);
+const dialogs = singleton<(Dialog & { id: number })[]>([]);
+
+let lastId = 0;
 
 /** A dialog that is open already stays beneath the new one, so that no question is lost. */
-export const showDialog = (dialog: Dialog) => dialogs.update((open) => [...open, dialog]);
+export const showDialog = (dialog: Dialog) =>
+  dialogs.update((open) => [...open, { ...dialog, id: (lastId += 1) }]);
 
 export const hideDialog = () => dialogs.update((open) => open.slice(0, -1));
 
@@ -54,8 +57,8 @@ export const showConfirmDialog = (title: string, body: string, actions: ConfirmA
 export const MDialog = () =>
   dialogs
     .useShown()
-    .map((dialog, depth, { length }) => (
-      <DialogCard key={depth} {...dialog} isOnTop={depth === length - 1} />
+    .map(({ id, ...dialog }, depth, { length }) => (
+      <DialogCard key={id} {...dialog} isOnTop={depth === length - 1} />
     ));
 
 function close(next?: () => void) {
@@ -88,7 +91,7 @@ function DialogCard({
       ref={modal}
       role="alertdialog"
       aria-modal={isOnTop}
-      aria-label={title || body}
+      aria-label={[title, body].filter(Boolean).join('\n')}
       tabIndex={-1}
       style={styles.backdrop}
     >

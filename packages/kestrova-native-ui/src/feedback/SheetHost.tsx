@@ -6,6 +6,7 @@ import {
   Text,
   useWindowDimensions,
   View,
+  type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '../controls/IconButton';
@@ -52,6 +53,8 @@ function SheetCard({
     onPanResponderMove: (_event, { dy }) => position.setValue(1 - Math.max(dy, 0) / height),
     onPanResponderRelease: (_event, { dy }) =>
       dy > SWIPE ? onClose() : slide(position, true).start(),
+    // The system takes a touch away, for a call or a gesture of its own.
+    onPanResponderTerminate: () => slide(position, true).start(),
   });
   const slideUp = {
     transform: [
@@ -112,6 +115,9 @@ function SheetCard({
   );
 }
 
+// A phone's browser would pull the whole page down with the sheet, and load it anew.
+const ownSwipe = { touchAction: 'none' } as ViewStyle;
+
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   cover: { ...StyleSheet.absoluteFill, outlineStyle: 'solid', outlineWidth: 0 },
@@ -121,7 +127,13 @@ const styles = StyleSheet.create({
   card: { overflow: 'hidden', backgroundColor: 'white' },
   phoneCard: { borderTopLeftRadius: 12, borderTopRightRadius: 12 },
   desktopCard: { width: 480, borderRadius: 8 },
-  header: { minHeight: 24, alignItems: 'center', paddingHorizontal: 48, userSelect: 'none' },
+  header: {
+    ...ownSwipe,
+    minHeight: 24,
+    alignItems: 'center',
+    paddingHorizontal: 48,
+    userSelect: 'none',
+  },
   desktopHeader: { minHeight: 60 },
   title: { marginTop: 24, marginBottom: 12, fontSize: 17, fontWeight: '500', textAlign: 'center' },
   grip: { position: 'absolute', top: 0, paddingVertical: 8, paddingHorizontal: 24 },

@@ -20,7 +20,7 @@ export type PickerProps<Value extends string | number> = {
   onValueChange: (value: Value | '') => void;
   /** Shown while nothing is chosen, and the first choice in the list, which takes the choice back. */
   placeholder?: string;
-  /** Names the field and its list. */
+  /** Names the field and its list; without it the placeholder does. */
   label?: string;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -40,12 +40,13 @@ export function Picker<Value extends string | number>({
 }: PickerProps<Value>) {
   const [isOpen, setIsOpen] = useState(false);
   const chosen = items.find((item) => item.value === value);
+  const name = label ?? placeholder;
   return (
     <>
       <SelectField
         role="combobox"
         aria-expanded={isOpen}
-        label={label}
+        label={name}
         text={chosen?.label}
         placeholder={placeholder}
         disabled={disabled}
@@ -53,11 +54,11 @@ export function Picker<Value extends string | number>({
         style={style}
         textStyle={textStyle}
       />
-      <Sheet isOpen={isOpen} onClose={() => setIsOpen(false)} title={label}>
+      <Sheet isOpen={isOpen} onClose={() => setIsOpen(false)} title={name}>
         <Choices
           items={placeholder ? [{ label: placeholder, value: '' }, ...items] : items}
           value={value ?? ''}
-          label={label ?? placeholder}
+          label={name}
           onChoose={(next) => {
             setIsOpen(false);
             onValueChange(next);

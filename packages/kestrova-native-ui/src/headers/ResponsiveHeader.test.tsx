@@ -10,7 +10,7 @@ jest.mock('@react-navigation/native', () => ({
 }));
 
 const goBack = jest.fn();
-setupKit({ useTranslate: () => (key) => key, goBack });
+setupKit({ useTranslate: () => (key) => key, goBack, openUrl: () => {} });
 
 const open = (width: number) =>
   act(async () => Dimensions.set({ window: { width, height: 800, scale: 1, fontScale: 1 } }));

@@ -28,7 +28,9 @@ export function Grid({
   if (vertical === horizontal) throw new Error('expects only veritcal or horizontal grid layout');
   const gap = vertical ? { marginBottom: spacing } : { marginRight: spacing };
   return (
-    <View style={[style, { backgroundColor, flex: 1, flexDirection: vertical ? 'column' : 'row' }]}>
+    <View
+      style={[{ backgroundColor }, style, { flex: 1, flexDirection: vertical ? 'column' : 'row' }]}
+    >
       <View style={[{ flex: vertical ? top : left }, gap]}>{cells[0]}</View>
       <View style={{ flex: vertical ? bottom : right }}>{cells[1]}</View>
     </View>

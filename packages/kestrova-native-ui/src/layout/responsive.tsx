@@ -1,13 +1,11 @@
-import type { ReactNode } from 'react';
+import { useSyncExternalStore, type ReactNode } from 'react';
 import {
+  Dimensions,
   ScrollView,
   StyleSheet,
-  useWindowDimensions,
   View,
   type ScrollViewProps,
-  type StyleProp,
   type ViewProps,
-  type ViewStyle,
 } from 'react-native';
 import { MAX_WIDTH } from './width';
 
@@ -16,9 +14,16 @@ const styles = StyleSheet.create({
   desktop: { width: MAX_WIDTH, marginHorizontal: 'auto' },
 });
 
-/** The live layout: it follows a window that is resized. */
+function subscribe(listener: () => void) {
+  const subscription = Dimensions.addEventListener('change', listener);
+  return () => subscription.remove();
+}
+
+const isNarrow = () => Dimensions.get('window').width <= MAX_WIDTH;
+
+/** The live layout. Only a window that crosses the limit draws the caller again, not every step of its resizing. */
 export function useResponsive() {
-  const isMobile = useWindowDimensions().width <= MAX_WIDTH;
+  const isMobile = useSyncExternalStore(subscribe, isNarrow);
   return { isMobile, isDesktop: !isMobile };
 }
 
@@ -36,16 +41,11 @@ export function ResponsiveView({ fill, style, ...props }: ViewProps & { fill?: b
   return <View {...props} style={[fill && styles.fill, isDesktop && styles.desktop, style]} />;
 }
 
-type ResponsiveScrollViewProps = ScrollViewProps & {
-  fill?: boolean;
-  contentContainerStyle?: StyleProp<ViewStyle>;
-};
-
 export function ResponsiveScrollView({
   fill,
   contentContainerStyle,
   ...props
-}: ResponsiveScrollViewProps) {
+}: ScrollViewProps & { fill?: boolean }) {
   const { isDesktop } = useResponsive();
   return (
     <ScrollView

@@ -7,15 +7,16 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import { IconButton } from '../controls/IconButton';
+import { Touchable, type TouchableProps } from '../controls/Touchable';
 import { SvgIcon } from '../icons/SvgIcon';
 import { useTheme } from '../theme/theme';
 import { Accessory } from './Accessory';
-import { Touchable, type TouchableProps } from '../controls/Touchable';
 
 type LabelProps = {
   label?: string;
   labelStyle?: StyleProp<TextStyle>;
-  /** Gives the label a help icon and makes it pressable. */
+  /** Gives the label a help icon to press. */
   onLabelPress?: () => void;
   /** A note under the label. */
   tip?: string;
@@ -81,12 +82,18 @@ function LabelColumn({
   return (
     <View style={[styles.left, hasValue && styles.besideValue, leftContainerStyle]}>
       {!!label && (
-        <Touchable onPress={onLabelPress} style={styles.label}>
+        <View style={styles.label}>
           <Text style={[styles.labelText, { color: palette.textColor }, labelStyle]}>{label}</Text>
           {onLabelPress && (
-            <SvgIcon name="ios-help-circle-outline" size={16} color={palette.textColor} />
+            <IconButton
+              name="ios-help-circle-outline"
+              size={16}
+              color={palette.textColor}
+              aria-label={label}
+              onPress={onLabelPress}
+            />
           )}
-        </Touchable>
+        </View>
       )}
       {tipView ??
         (!!tip && <Text style={[styles.tip, { color: palette.tipTextColor }]}>{tip}</Text>)}

@@ -37,6 +37,15 @@ test('a choice says whether it is checked', async () => {
   expect(screen.getByRole('radio', { name: /ATM/, checked: true })).toBeTruthy();
 });
 
+test('only its icon asks for help, the rest of a row chooses it', async () => {
+  const [onPress, onLabelPress] = [jest.fn(), jest.fn()];
+  await render(<MComboRow label="ATM" onPress={onPress} onLabelPress={onLabelPress} />);
+  await fireEvent.press(screen.getByText('ATM'));
+  expect([onPress, onLabelPress].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
+  await fireEvent.press(screen.getByLabelText('ATM'));
+  expect([onPress, onLabelPress].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+});
+
 test.each([
   ['plain', ['A', 'one', 'two', 'view']],
   ['grouped', ['A', 'one', 'note', 'two', 'view']],

@@ -5,6 +5,7 @@ jest.mock('../feedback/SnackBar', () => ({ showSnackBar: jest.fn() }));
 
 const USD = { precision: 2, maxDigits: 12 };
 const TWD = { precision: 0, maxDigits: 12 };
+const BTC = { precision: 8, maxDigits: 12 };
 const ALERT = { precision: 2, maxDigits: 15, allowEmpty: true };
 
 test.each([
@@ -24,7 +25,9 @@ test.each([
   ['0', '1,234.5', USD, '1234.5'],
   ['0', '1,234', TWD, '1234'],
   ['0', '3,4', USD, '3.4'],
-  ['0', '$12', USD, '12'],
+  ['0', '0,123', BTC, '0.123'],
+  ['0', '1,234,56', BTC, '0'],
+  ['0', 'NT$ 1,234.5', BTC, '1234.5'],
   ['12', 'a', USD, null],
   ['12', '', USD, null],
   ['5', '.', TWD, '5'],

@@ -10,11 +10,13 @@ type AmountRule = {
   allowEmpty?: boolean;
 };
 
-const GROUPED = /^\s*\d{1,3}(,\d{3})+(?!\d)/;
+const GROUPED = /^[1-9]\d{0,2}(,\d{3})+(?![\d,])/;
 
 /** Keyboards of some locales type a decimal comma; the commas of a pasted amount group its thousands. */
-const readTyped = (text: string) =>
-  text.replaceAll(',', GROUPED.test(text) ? '' : '.').replace(/[^\d.]/g, '');
+function readTyped(text: string) {
+  const figures = text.replace(/[^\d.,]/g, '');
+  return figures.replaceAll(',', GROUPED.test(figures) ? '' : '.');
+}
 
 const tidy = (amount: string, { allowEmpty }: AmountRule) =>
   amount.replace(/^0+(?=\d)/, '') || (allowEmpty ? '' : '0');

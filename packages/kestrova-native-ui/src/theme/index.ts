@@ -1,11 +1,3 @@
 export type { ThemePalette } from './palette';
 export { Size } from './sizes';
-export {
-  combineStyles,
-  ThemeContext,
-  themes,
-  ThemeMode,
-  useTheme,
-  useVariant,
-  type Theme,
-} from './theme';
+export { ThemeContext, themes, ThemeMode, useTheme, useVariant, type Theme } from './theme';

@@ -1,5 +1,4 @@
 import { createContext, use } from 'react';
-import type { StyleProp } from 'react-native';
 import { defaultNavigationOptions, transparentNavigationOptions } from './navigationOptions';
 import { overrides, type Variant } from './overrides';
 import { palette } from './palette';
@@ -33,9 +32,3 @@ export function useVariant(control: string, variant = 'default') {
   const { props = {}, styles: parts = {} } = useTheme().overrides[control]?.[variant] ?? NO_VARIANT;
   return { props, styles: parts };
 }
-
-/** The base style with the extra one over it; neither is changed. */
-export const combineStyles = <Style>(base: Style, extra?: StyleProp<Style>): StyleProp<Style>[] => [
-  base,
-  extra,
-];

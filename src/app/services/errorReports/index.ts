@@ -21,7 +21,8 @@ export function startErrorReports() {
         shouldCreateSpanForRequest: (url) => !url.endsWith('/logs'),
       }),
     ],
-    tracesSampleRate: TRACES ? 1 : 0,
+    // With a rate of 0 the reporter would still measure everything.
+    tracesSampleRate: TRACES ? 1 : undefined,
     tracePropagationTargets: [`${GRAPHQL_URI}/`],
     enableCaptureFailedRequests: true,
     sendDefaultPii: false,
@@ -52,5 +53,4 @@ export const captureMessage = (message: string, extra: Record<string, unknown>) 
 export const setReportedUser = (account: string | null) =>
   Sentry.setUser(account === null ? null : { email: account });
 
-export const withSentry = <Props extends object>(Component: ComponentType<Props>) =>
-  Sentry.wrap(Component as ComponentType<Record<string, unknown>>) as ComponentType<Props>;
+export const withSentry = (Root: ComponentType) => Sentry.wrap(Root);

@@ -1,5 +1,5 @@
 import { isDevice } from 'expo-device';
-import { checkForUpdateAsync, fetchUpdateAsync, reloadAsync } from 'expo-updates';
+import { checkForUpdateAsync, fetchUpdateAsync, isEnabled, reloadAsync } from 'expo-updates';
 import { LoadingSpinner, showSnackBar } from 'kestrova-native-ui';
 import { captureError } from '../errorReports';
 import { translate } from '../i18n';
@@ -13,7 +13,7 @@ async function install() {
 
 /** Whether newer code waits for this version of the app; with `goUpdate` it is installed at once. */
 export async function hasNewOTAUpdates(goUpdate = false) {
-  if (!isDevice) return false;
+  if (!isDevice || !isEnabled) return false;
   try {
     const { isAvailable } = await checkForUpdateAsync();
     if (goUpdate && isAvailable) await install();

@@ -5,6 +5,7 @@ import {
   Checkbox,
   CopyableLink,
   HighlightText,
+  Image,
   Label,
   Line,
   QoxButton,
@@ -114,6 +115,7 @@ export const controls: Section = {
       {ADDRESS}
     </CopyableLink>
   ),
+  Image: () => <Image source={picture} width={48} height={48} />,
   ...inVariants('Separator', (variant) => <Separator variant={variant} />),
   'Card, Receipt, Line': (t) => (
     <View style={{ gap: 16 }}>

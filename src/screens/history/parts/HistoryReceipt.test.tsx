@@ -96,6 +96,12 @@ test.each<[string, Order, boolean, string]>([
     `Order Successful | ${SOLD} | Deposit to | TWD Balance | Total | 10,000 TWD`,
   ],
   [
+    'a sell whose record keeps fractions that were never paid out',
+    { ...SELL, quoteAmount: amount('10000.75', 'TWD') },
+    false,
+    `Order Successful | ${SOLD} | Total | 10,000 TWD`,
+  ],
+  [
     'a sell for a coin',
     { ...SELL, ...IN_USDT, paymentType: 'TWD_BALANCE' },
     false,

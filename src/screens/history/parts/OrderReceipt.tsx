@@ -1,8 +1,9 @@
-import { Amount, MComboRow, Separator } from 'kestrova-native-ui';
+import { Amount, floorN, MComboRow, Separator } from 'kestrova-native-ui';
+import { tradePrecision } from '@/api/currency';
 import { PAYMENT_METHOD, TRANSFER_FEE } from '@/api/domain';
-import { getCalculatedAmountValue, getPaymentMethods } from '@/api/money/payments';
+import { getCalculatedAmountValue } from '@/api/money/payments';
 import { useTranslate } from '@/app/services/i18n';
-import { amountOf, priceText } from '@/widgets/orders/amounts';
+import { amountOf, paymentOf, priceText } from '@/widgets/orders/amounts';
 import { balanceName } from '@/widgets/orders/methodName';
 import { PaymentDetail } from '@/widgets/orders/PaymentDetail';
 import { TotalRow } from '@/widgets/orders/TotalRow';
@@ -49,12 +50,10 @@ export function OrderReceipt({ order, showTransferFee }: OrderReceiptProps) {
 }
 
 function BuyRows({ order }: OrderReceiptProps) {
-  const { paymentType, debit, txid, source } = order;
-  const total = amountOf(order.quoteAmount);
+  const { paymentType, txid, source } = order;
   return (
     <PaymentDetail
-      {...getPaymentMethods(paymentType ?? '', total, debit ?? undefined)}
-      total={total}
+      {...paymentOf(order)}
       isRecurring={source === 'RecurringRequest'}
       txidRow={paymentType === PAYMENT_METHOD.LINE_BANK && txid && <BankNumberRow number={txid} />}
     />
@@ -63,7 +62,8 @@ function BuyRows({ order }: OrderReceiptProps) {
 
 function SellRows({ order: { paymentType, quoteAmount }, showTransferFee }: OrderReceiptProps) {
   const t = useTranslate();
-  const { value, currency, precision } = amountOf(quoteAmount);
+  const { value, currency } = amountOf(quoteAmount);
+  const precision = tradePrecision(currency);
   const received = getCalculatedAmountValue({
     side: 'sell',
     paymentType: paymentType ?? '',
@@ -78,7 +78,10 @@ function SellRows({ order: { paymentType, quoteAmount }, showTransferFee }: Orde
       {showTransferFee && (
         <MComboRow label={t('form:bank_transfer_fee')} value={`${TRANSFER_FEE} TWD`} />
       )}
-      <TotalRow title={t('order:total_amount')} total={new Amount(received, currency, precision)} />
+      <TotalRow
+        title={t('order:total_amount')}
+        total={new Amount(floorN(received, precision), currency, precision)}
+      />
     </>
   );
 }

@@ -1,7 +1,6 @@
 import { CopyableLink, formatTime, MComboRow, showSnackBar } from 'kestrova-native-ui';
 import { useTranslate } from '@/app/services/i18n';
 import type { TextKey } from '@/app/texts/texts';
-import { openUrl } from '@/widgets/openUrl';
 
 export const TimeRow = ({ label, time }: { label: string; time: number | string | null }) =>
   !!time && <MComboRow label={label} value={formatTime(Number(time), 'YYYY-MM-DD HH:mm:ss')} />;
@@ -17,7 +16,6 @@ export function NumberRow({ label, number, url, variant }: NumberRowProps) {
       <CopyableLink
         variant={variant}
         url={url}
-        onOpenURL={(address) => void openUrl(address)}
         onCopy={() => showSnackBar(t('asset:address_copy_successful'))}
       >
         {number}

@@ -1,5 +1,5 @@
 import { useQuery } from '@apollo/client/react';
-import { DEVICE_LAYOUT, WelcomeIllustration } from 'kestrova-native-ui';
+import { DEVICE_LAYOUT, useTheme, WelcomeIllustration } from 'kestrova-native-ui';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   Platform,
@@ -9,6 +9,7 @@ import {
   View,
   type ScrollViewInstance,
 } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { onLanguageChanged } from '@/app/services/i18n';
 import { GET_CAMPAIGNS } from '../documents';
 import { CampaignBanner } from './CampaignBanner';
@@ -23,6 +24,8 @@ const SIZES = {
 /** The running campaigns, sliding by themselves. */
 export function CampaignCarousel({ isMini = false }: { isMini?: boolean }) {
   const size = isMini ? SIZES.mini : SIZES.full;
+  const { palette } = useTheme();
+  const { top } = useSafeAreaInsets();
   const { data, loading, refetch } = useQuery(GET_CAMPAIGNS);
   const campaigns = data?.campaigns ?? [];
   const strip = useRef<ScrollViewInstance>(null);
@@ -31,26 +34,27 @@ export function CampaignCarousel({ isMini = false }: { isMini?: boolean }) {
   // Campaigns come in the language of the request.
   useEffect(() => onLanguageChanged(() => void refetch()), [refetch]);
 
-  function show(index: number) {
+  const show = (index: number) =>
     strip.current?.scrollTo({ x: index * size.width, animated: true });
-    setShown(index);
-  }
   const showNext = useEffectEvent(() => show((shown + 1) % campaigns.length));
   useEffect(() => {
     if (campaigns.length < 2) return;
-    const timer = setTimeout(showNext, NEXT_AFTER);
-    return () => clearTimeout(timer);
+    const timer = setInterval(showNext, NEXT_AFTER);
+    return () => clearInterval(timer);
   }, [campaigns.length, shown]);
 
+  // Android's status bar keeps a colour of its own above the pictures.
+  const underStatusBar = { paddingTop: top, backgroundColor: palette.primaryColor };
+  const frame = [styles.frame, Platform.OS === 'android' && underStatusBar];
   if (campaigns.length === 0) {
     return (
-      <View style={[styles.frame, size]}>
-        {isMini && !loading && <WelcomeIllustration {...size} />}
+      <View style={frame}>
+        <View style={size}>{isMini && !loading && <WelcomeIllustration {...size} />}</View>
       </View>
     );
   }
   return (
-    <View style={[styles.frame, { width: size.width }]}>
+    <View style={[frame, { width: size.width }]}>
       <ScrollView
         ref={strip}
         horizontal
@@ -58,7 +62,9 @@ export function CampaignCarousel({ isMini = false }: { isMini?: boolean }) {
         showsHorizontalScrollIndicator={false}
         scrollEnabled={Platform.OS !== 'web'}
         style={size}
-        onMomentumScrollEnd={({ nativeEvent }) =>
+        scrollEventThrottle={100}
+        // Besides fingers and the clock, a browser moves it: to the banner that the keyboard reaches.
+        onScroll={({ nativeEvent }) =>
           setShown(Math.round(nativeEvent.contentOffset.x / size.width))
         }
       >

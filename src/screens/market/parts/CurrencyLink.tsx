@@ -67,6 +67,6 @@ const styles = StyleSheet.create({
   link: { padding: 16, borderBottomWidth: 1 },
   row: { flexDirection: 'row', alignItems: 'baseline', marginTop: 4 },
   symbol: { fontSize: 13 },
-  price: { fontSize: 24, fontWeight: '500', fontVariant: ['tabular-nums'] },
+  price: { fontSize: 26, fontWeight: '500', fontVariant: ['tabular-nums'] },
   change: { fontSize: 13, fontVariant: ['tabular-nums'] },
 });

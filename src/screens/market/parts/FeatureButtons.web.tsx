@@ -9,7 +9,12 @@ export function FeatureButtons() {
   const { openRecurringOrders } = useFeatureActions();
   return (
     <Pressable role="button" style={styles.frame} onPress={openRecurringOrders}>
-      <ImageBackground source={banner} resizeMode="cover" style={styles.banner}>
+      <ImageBackground
+        source={banner}
+        resizeMode="cover"
+        style={styles.banner}
+        imageStyle={styles.picture}
+      >
         <Text style={styles.title}>{t('recurring_requests:banner_title')}</Text>
         <Text style={styles.slogan}>{t('recurring_requests:banner_slogan')}</Text>
       </ImageBackground>
@@ -20,6 +25,8 @@ export function FeatureButtons() {
 const styles = StyleSheet.create({
   frame: { margin: 16, borderRadius: 8, overflow: 'hidden' },
   banner: { height: 48, justifyContent: 'center', paddingHorizontal: 16 },
+  // In a browser it would else keep its own size.
+  picture: { width: '100%', height: '100%' },
   title: { color: 'white', fontSize: 15, fontWeight: '500' },
   slogan: { color: 'white', fontSize: 11, opacity: 0.9 },
 });

@@ -21,7 +21,7 @@ export function MarketCurrencyRow({ currency, isTitle = false }: MarketCurrencyR
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
-  text: { fontSize: 16 },
+  text: { fontSize: 17 },
   title: { fontSize: 24 },
   code: { marginLeft: 8, fontWeight: '500' },
   name: { flexShrink: 1, marginLeft: 8 },

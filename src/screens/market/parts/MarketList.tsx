@@ -1,38 +1,19 @@
-import { useQuery } from '@apollo/client/react';
 import { LoadingCard, useTheme } from 'kestrova-native-ui';
-import { Fragment } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FIAT_CURRENCY } from '@/api/currency';
 import { useFiatCurrency } from '@/api/records/currencies';
 import { useTranslate } from '@/app/services/i18n';
-import { SlimMarketCard } from '@/widgets/market/SlimMarketCard';
 import { useOrderedCurrencies } from '@/widgets/market/useOrderedCurrencies';
-import { transformTrendData } from '@/widgets/trend/transformTrendData';
-import { GET_TRENDS } from '../documents';
 import { ActionButtons } from './ActionButtons';
+import { MarketRows } from './MarketRows';
 
 const PLACEHOLDERS = 5;
-
-/** Each coin's prices of the last day, out of one request for all of them. */
-function useTrends(currencies: string[]) {
-  const currency = useFiatCurrency();
-  const { data, previousData } = useQuery(GET_TRENDS, {
-    variables: { currencies: currencies as never, currency },
-    skip: currencies.length === 0,
-    fetchPolicy: 'no-cache',
-  });
-  const trends = (data ?? previousData)?.trendsByCurrenciesV2 ?? [];
-  return Object.fromEntries(
-    trends.map(({ baseCurrency, data: points }) => [baseCurrency, transformTrendData(points)]),
-  );
-}
 
 export function MarketList() {
   const t = useTranslate();
   const { palette } = useTheme();
   const fiatCurrency = useFiatCurrency();
   const currencies = useOrderedCurrencies();
-  const trends = useTrends(currencies);
 
   const separator = (
     <View style={[styles.separator, { backgroundColor: palette.separatorColor }]} />
@@ -60,12 +41,7 @@ export function MarketList() {
             <LoadingCard isMini />
           </View>
         ))}
-      {currencies.map((code) => (
-        <Fragment key={code}>
-          <SlimMarketCard baseCurrency={code} fiatCurrency={fiatCurrency} data={trends[code]} />
-          {separator}
-        </Fragment>
-      ))}
+      {currencies.length > 0 && <MarketRows currencies={currencies} separator={separator} />}
       <Text style={[styles.footnote, { color: palette.tipTextColor }]}>
         {t('trade:market_price_footnote')}
       </Text>
@@ -83,7 +59,13 @@ const styles = StyleSheet.create({
     paddingTop: 12,
   },
   title: { fontSize: 18, fontWeight: '500' },
-  headings: { flexDirection: 'row', paddingHorizontal: 16, paddingTop: 8, paddingBottom: 10 },
+  headings: {
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    paddingHorizontal: 16,
+    paddingTop: 8,
+    paddingBottom: 10,
+  },
   heading: { fontSize: 12 },
   coin: { flex: 1, marginLeft: 36 },
   trend: { width: 72 },

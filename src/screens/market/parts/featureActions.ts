@@ -1,9 +1,8 @@
-import { STAGE } from '@/widgets/guards';
 import { useUserProfilesCache } from '@/api/profile';
 import { useAuth } from '@/api/records/session';
 import { useTranslate } from '@/app/services/i18n';
 import { NavigationService } from '@/app/services/navigation';
-import { goToMemberTypeScreen, openSignIn } from '@/widgets/guards';
+import { goToMemberTypeScreen, openSignIn, STAGE } from '@/widgets/guards';
 
 /** What the shortcuts below the market's header do for whoever presses them. */
 export function useFeatureActions() {

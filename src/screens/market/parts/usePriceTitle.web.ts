@@ -12,12 +12,13 @@ export function usePriceTitle(currency: string, fiat: FiatCurrency, price: strin
   const isFocused = useIsFocused();
   const shown = new BigNumber(price).toFormat(fiatPrecision(currency, fiat));
   const title = `${shown} | ${name} (${currency}) - ${t('tabs:market')}`;
+  const isKnown = Number(price) !== 0;
   useEffect(() => {
-    if (!isFocused) return;
+    if (!isFocused || !isKnown) return;
     // After the navigator has written its own.
     const frame = requestAnimationFrame(() => {
       document.title = title;
     });
     return () => cancelAnimationFrame(frame);
-  }, [isFocused, title]);
+  }, [isFocused, isKnown, title]);
 }

@@ -5,8 +5,8 @@ import { useTranslate } from '@/app/services/i18n';
 import { DEFAULT_TWD_DEPOSIT } from '@/app/services/settings';
 import type { TextKey } from '@/app/texts/texts';
 import { EmojiWarning } from '@/widgets/EmojiWarning';
+import { paymentOf } from '@/widgets/orders/amounts';
 import type { PendingOrder } from '../documents';
-import { paymentOf } from '../rules/pendingOrder';
 import { AmountPayable, OrderFigures } from './PaymentFigures';
 
 const joined = (...parts: (string | null | undefined)[]) => parts.filter(Boolean).join(' ');

@@ -1,10 +1,9 @@
 import { MComboRow, Separator, useTheme, type Amount } from 'kestrova-native-ui';
 import { StyleSheet, Text } from 'react-native';
 import { useTranslate } from '@/app/services/i18n';
-import { amountOf, priceText } from '@/widgets/orders/amounts';
+import { amountOf, paymentOf, priceText } from '@/widgets/orders/amounts';
 import { PaymentDetail } from '@/widgets/orders/PaymentDetail';
 import type { PendingOrder } from '../documents';
-import { paymentOf } from '../rules/pendingOrder';
 
 /** The one figure that the member needs while paying. */
 export function AmountPayable({ amount }: { amount: Amount }) {

@@ -4,8 +4,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PAYMENT_METHOD } from '@/api/domain';
 import { useTranslate } from '@/app/services/i18n';
 import { setFullBrightness } from '@/widgets/brightness';
+import { paymentOf } from '@/widgets/orders/amounts';
 import type { PendingOrder } from '../documents';
-import { paymentOf } from '../rules/pendingOrder';
 import { BarCodeSet } from './BarCodeSet';
 import { AmountPayable, OrderFigures } from './PaymentFigures';
 

@@ -9,13 +9,13 @@ import {
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isFiat, tradePrecision } from '@/api/currency';
-import { PAYMENT_METHOD } from '@/api/domain';
+import { LOADING_PLACEHOLDER, PAYMENT_METHOD } from '@/api/domain';
 import { useMarketTicker } from '@/api/money/useMarketTicker';
 import { useTranslate } from '@/app/services/i18n';
 import { NavigationService } from '@/app/services/navigation';
 import { checkAccountLevel, STAGE } from '@/widgets/guards';
 import { GET_LAST_TRADE_TIME } from '../documents';
-import { amountTips, checkAmount } from '../rules/amount';
+import { amountTips, canCheck, checkAmount } from '../rules/amount';
 import {
   balanceCurrencyOf,
   largestAmount,
@@ -29,8 +29,8 @@ import { pairOf } from '../rules/order';
 import { judgePayment, mayTradeFor, suspension, type PaymentChoice } from '../rules/payment';
 import { HowToPay } from './HowToPay';
 import { Suspension } from './Suspension';
+import { useErrorMessage } from './useErrorMessage';
 import { useLastPrice } from './useLastPrice';
-import { useTickerError } from './useTickerError';
 
 type TradeFormProps = Traded & {
   member: {
@@ -64,7 +64,7 @@ export function TradeForm({
     quoteCurrency: quote,
     balanceCurrency: balanceCurrencyOf(traded),
   });
-  useTickerError(error, NavigationService.back);
+  useErrorMessage(error, NavigationService.back);
   const { data } = useQuery(GET_LAST_TRADE_TIME, {
     skip: !isFiat(quote),
     fetchPolicy: 'network-only',
@@ -81,7 +81,10 @@ export function TradeForm({
   const balance = payingBalance(traded, member, asset);
   const limits = limitsOf(market, side);
   const suspended = suspension(quote, data?.lastTradeTime);
+  // Whoever is not known at the moment may be verified already.
+  const isKnown = member.twdBalance !== LOADING_PLACEHOLDER;
   const mayTrade = mayTradeFor(quote, member);
+  const isOpen = isKnown && mayTrade && !suspended && canCheck({ side, asset, ...limits });
   const { debitFromBalance } = payment;
   const judged = judgePayment({ paymentType, total, balance, debitFromBalance });
 
@@ -114,24 +117,24 @@ export function TradeForm({
         {...selectors}
       />
       <View style={styles.payment}>
-        <HowToPay
-          {...judged}
-          side={side}
-          quote={quote}
-          mayTrade={mayTrade}
-          member={member}
-          ticker={ticker}
-          balance={balance}
-          paymentType={paymentType}
-          debitFromBalance={debitFromBalance}
-          onChange={onPaymentChange}
-        />
+        {isKnown && (
+          <HowToPay
+            {...judged}
+            side={side}
+            quote={quote}
+            mayTrade={mayTrade}
+            member={member}
+            ticker={ticker}
+            balance={balance}
+            paymentType={paymentType}
+            debitFromBalance={debitFromBalance}
+            onChange={onPaymentChange}
+          />
+        )}
       </View>
       <QoxButton
         title={t(isBuy ? 'trade:buy' : 'trade:sell')}
-        disabled={
-          typed.toString() === '0' || !mayTrade || !!suspended || (isBuy && !judged.isPayable)
-        }
+        disabled={!isOpen || typed.toString() === '0' || (isBuy && !judged.isPayable)}
         onPress={submit}
       />
     </>

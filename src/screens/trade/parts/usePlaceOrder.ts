@@ -49,7 +49,8 @@ export const usePlaceOrder = ({ side, ...market }: Omit<CheckedAmount, 'baseAmou
       value: Number(total.value),
     });
     if (!placed) return;
-    NavigationService.back();
+    // The member may have gone back already while the order was sent.
+    if (NavigationService.getActivePageName() === 'TradeDetail') NavigationService.back();
     const isAwaited = side === 'buy' && !isPaidAtOnce(order.paymentType);
     requestAnimationFrame(() => openPlaced(placed, isAwaited));
   });

@@ -36,9 +36,13 @@ export function amountRefusal({
   return undefined;
 }
 
-/** Whether an amount may go on; says why not. Nothing goes on before the market is known. */
+/** Whether enough is known to judge an amount. Before, nothing goes on. */
+export const canCheck = ({ asset, minimum, maximum }: Omit<CheckedAmount, 'baseAmount'>) =>
+  Boolean(asset && minimum && maximum);
+
+/** Whether an amount may go on; says why not. */
 export function checkAmount(checked: CheckedAmount) {
-  if (!checked.asset || !checked.minimum || !checked.maximum) return false;
+  if (!canCheck(checked)) return false;
   const refusal = amountRefusal(checked);
   if (refusal) Alert.alert('', translate(...refusal));
   return !refusal;

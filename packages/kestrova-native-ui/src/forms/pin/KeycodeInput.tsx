@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import {
   Platform,
   StyleSheet,
@@ -9,8 +9,7 @@ import {
   type TextInputInstance,
   type ViewStyle,
 } from 'react-native';
-
-const COMPLETE_DELAY = 250;
+import { useCompletion } from './useCompletion';
 
 type KeycodeInputProps = {
   'aria-label': string;
@@ -45,14 +44,14 @@ export function KeycodeInput({
   style,
 }: KeycodeInputProps) {
   const input = useRef<TextInputInstance>(null);
+  const [isFocused, setIsFocused] = useState(false);
+  useCompletion({ value, length, delay: 250, onComplete: () => onComplete?.(value) });
 
   function change(text: string) {
     const cased = uppercase ? text.toUpperCase() : text;
     const code = alphaNumeric ? cased.replace(/[^A-Za-z0-9]/g, '') : cased;
     onChange(code);
-    if (code.length < length) return;
-    input.current?.blur();
-    setTimeout(() => onComplete?.(code), COMPLETE_DELAY);
+    if (code.length === length) input.current?.blur();
   }
 
   return (
@@ -63,7 +62,8 @@ export function KeycodeInput({
           <View
             style={[
               styles.line,
-              index === value.length && [styles.nextLine, { backgroundColor: tintColor }],
+              isFocused &&
+                index === value.length && [styles.nextLine, { backgroundColor: tintColor }],
             ]}
           />
         </View>
@@ -73,6 +73,8 @@ export function KeycodeInput({
         aria-label={label}
         value={value}
         onChangeText={change}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
         maxLength={length}
         autoFocus={autoFocus}
         keyboardType={numeric ? 'numeric' : Platform.OS === 'ios' ? 'ascii-capable' : 'default'}

@@ -1,8 +1,5 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, Text, View, type ColorValue } from 'react-native';
-
-/** Lets the last character be seen before something happens to the code. */
-const FULFILL_DELAY = 100;
+import { useCompletion } from './useCompletion';
 
 type QoxPinInputProps = {
   value: string;
@@ -25,16 +22,7 @@ export function QoxPinInput({
   secureTextEntry,
   onFulfill,
 }: QoxPinInputProps) {
-  const judged = useRef(value);
-  const fulfill = useEffectEvent(() => onFulfill?.());
-  useEffect(() => {
-    if (judged.current === value) return;
-    judged.current = value;
-    if (value.length !== length) return;
-    const timer = setTimeout(fulfill, FULFILL_DELAY);
-    return () => clearTimeout(timer);
-  }, [value, length]);
-
+  useCompletion({ value, length, delay: 100, onComplete: onFulfill });
   return (
     <View style={styles.row}>
       {Array.from({ length }, (_, index) => {

@@ -1,4 +1,4 @@
-import { paymentOf } from './pendingOrder';
+import { paymentOf } from './amounts';
 
 const order = (paymentType: string, value: string, debit: string | null) => ({
   quoteAmount: { value, currency: 'TWD' as const, precision: 0 },

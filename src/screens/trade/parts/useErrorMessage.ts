@@ -3,8 +3,8 @@ import { showSnackBar } from 'kestrova-native-ui';
 import { useEffect, useEffectEvent } from 'react';
 import { errorsToMessage } from '@/api/client/errors';
 
-/** Tells that the prices didn't come. A screen below another one keeps quiet. */
-export function useTickerError(error: unknown, onError?: () => void) {
+/** Tells that what an order depends on didn't come. A screen below another one keeps quiet. */
+export function useErrorMessage(error: unknown, onError?: () => void) {
   const isFocused = useIsFocused();
   const report = useEffectEvent(() => {
     onError?.();

@@ -1,0 +1,42 @@
+import { graphql } from '../graphql';
+import { cache } from './cache';
+
+const PRICE = graphql(`
+  query Price {
+    ticker(currency: BTC) {
+      price
+    }
+    me {
+      asset(currency: BTC) {
+        balance
+      }
+    }
+  }
+`);
+
+const ADDRESS = graphql(`
+  query Address {
+    ticker(currency: BTC) {
+      sellPrice
+    }
+    me {
+      asset(currency: BTC) {
+        address
+      }
+    }
+  }
+`);
+
+test('an answer leaves what another one told of the same thing', () => {
+  const answer = (ticker: object, asset: object) => ({
+    ticker: { __typename: 'Ticker', ...ticker },
+    me: { __typename: 'Me', asset: { __typename: 'Asset', ...asset } },
+  });
+  const first = answer({ price: '1' }, { balance: '2' });
+  cache.writeQuery({ query: PRICE, data: first as never });
+  cache.writeQuery({
+    query: ADDRESS,
+    data: answer({ sellPrice: '3' }, { address: 'bc1' }) as never,
+  });
+  expect(cache.readQuery({ query: PRICE })).toEqual(first);
+});

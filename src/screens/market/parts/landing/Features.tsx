@@ -1,0 +1,70 @@
+import { useTheme } from 'kestrova-native-ui';
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useTranslate } from '@/app/services/i18n';
+import { ExternalLink } from '@/widgets/ExternalLink';
+
+/** What speaks for Kestrova, and where its app is to be had. */
+export function Features() {
+  const t = useTranslate();
+  const { palette } = useTheme();
+  const link = [styles.text, { color: palette.linkColor }];
+  return (
+    <View style={styles.features}>
+      <Feature
+        title={t('landing:features.feature1.title')}
+        texts={[t('landing:features.feature1.desc')]}
+      />
+      <Feature
+        title={t('landing:features.feature2.title')}
+        texts={[t('landing:features.feature2.desc')]}
+      />
+      <Feature
+        title={t('landing:features.feature3.title')}
+        texts={[t('landing:features.feature3.desc1'), t('landing:features.feature3.desc2')]}
+      >
+        <ExternalLink href={t('landing:features.feature3.tolven_ws_link')} style={link}>
+          {t('landing:features.feature3.more')}
+        </ExternalLink>
+      </Feature>
+      <Feature
+        title={t('landing:features.download.title1')}
+        texts={[t('landing:features.download.title2')]}
+      >
+        <ExternalLink href={t('landing:features.download.appstore')} style={link}>
+          App Store
+        </ExternalLink>
+        <ExternalLink href={t('landing:features.download.playstore')} style={link}>
+          Google Play
+        </ExternalLink>
+      </Feature>
+    </View>
+  );
+}
+
+type FeatureProps = { title: string; texts: string[]; children?: ReactNode };
+
+function Feature({ title, texts, children }: FeatureProps) {
+  const { palette } = useTheme();
+  return (
+    <View style={[styles.feature, { backgroundColor: palette.primaryBgColor }]}>
+      <Text role="heading" style={[styles.title, { color: palette.highlightedTextColor }]}>
+        {title}
+      </Text>
+      {texts.map((text) => (
+        <Text key={text} style={[styles.text, { color: palette.textColor }]}>
+          {text}
+        </Text>
+      ))}
+      <View style={styles.links}>{children}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  features: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, marginTop: 28 },
+  feature: { flexGrow: 1, flexBasis: 270, gap: 8, padding: 24, borderRadius: 8 },
+  title: { fontSize: 18, fontWeight: '500' },
+  text: { fontSize: 14, lineHeight: 21 },
+  links: { flexDirection: 'row', gap: 16 },
+});

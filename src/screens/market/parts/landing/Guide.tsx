@@ -1,0 +1,64 @@
+import { useTheme } from 'kestrova-native-ui';
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useAuth } from '@/api/records/session';
+import { useTranslate } from '@/app/services/i18n';
+import { ExternalLink } from '@/widgets/ExternalLink';
+
+const SIGN_UP = ['step1', 'step2', 'step3'] as const;
+const FIRST_STEPS = ['step1', 'step2', 'step3', 'step4', 'step5', 'step6'] as const;
+
+/** How to begin: signing up, which members have done, and help with all that follows. */
+export function Guide() {
+  const t = useTranslate();
+  const { palette } = useTheme();
+  const { isAuth } = useAuth();
+  const card = [styles.card, { color: palette.textColor, borderColor: palette.divider }];
+  const number = { color: palette.primaryColor };
+  return (
+    <>
+      {!isAuth && (
+        <Section title={t('landing:steps.title')}>
+          {SIGN_UP.map((step, index) => (
+            <Text key={step} style={card}>
+              <Text style={number}>{index + 1}</Text>
+              {'  '}
+              {t(`landing:steps.${step}`)}
+            </Text>
+          ))}
+        </Section>
+      )}
+      <Section title={t('landing:faq.title')}>
+        {FIRST_STEPS.map((step) => (
+          <ExternalLink key={step} href={t(`landing:faq.${step}.link`)} style={card}>
+            <Text style={number}>{t(`landing:faq.${step}.num`)}</Text>
+            {'  '}
+            {t(`landing:faq.${step}.title`)}
+          </ExternalLink>
+        ))}
+      </Section>
+    </>
+  );
+}
+
+const Section = ({ title, children }: { title: string; children: ReactNode }) => (
+  <>
+    <Text role="heading" style={[styles.title, { color: useTheme().palette.highlightedTextColor }]}>
+      {title}
+    </Text>
+    <View style={styles.cards}>{children}</View>
+  </>
+);
+
+const styles = StyleSheet.create({
+  title: { marginTop: 40, marginBottom: 16, fontSize: 24, fontWeight: '500' },
+  cards: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  card: {
+    flexGrow: 1,
+    flexBasis: '30%',
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: 8,
+    fontSize: 15,
+  },
+});
