@@ -36,7 +36,7 @@ const client = new ApolloClient({
             act(async () => {
               observer.next({ data: profile(email) });
               observer.complete();
-              await new Promise(setImmediate);
+              await new Promise((resolve) => void setTimeout(resolve, 5));
             }),
           fail: () => act(async () => observer.error(new Error('offline'))),
         });

@@ -70,15 +70,15 @@ export function TradeScreen({ route: { params = {} } }: StaticScreenProps<Params
   const isLoading = loading && member.twdBalance === LOADING_PLACEHOLDER;
   return (
     <View style={[shared.container, { paddingBottom: bottom }]}>
-      <Bib />
       <ResponsiveHeader title={`${t(`trade:${side}`)} ${base}`} />
-      {isLoading ? (
-        <MLoadingSpinner />
-      ) : (
-        <ResponsiveScrollView
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.content}
-        >
+      <ResponsiveScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
+        <Bib />
+        {isLoading ? (
+          <MLoadingSpinner />
+        ) : (
           <TradeForm
             key={`${base}/${quote}`}
             side={side}
@@ -100,8 +100,8 @@ export function TradeScreen({ route: { params = {} } }: StaticScreenProps<Params
               })
             }
           />
-        </ResponsiveScrollView>
-      )}
+        )}
+      </ResponsiveScrollView>
     </View>
   );
 }
