@@ -6,15 +6,21 @@ import { countRowDraws } from './draws.ts';
 
 const SLOWER = 4;
 
-/** The middle one of several results: a computer has other things to do now and then. */
+/**
+ * For each page the middle one of several results. The pages take turns: a computer has other things to do now and
+ * then, and may be slower in a minute.
+ */
 async function middleOf<Result extends Record<string, number>>(
   count: number,
   by: keyof Result,
-  measure: () => Promise<Result>,
+  addresses: string[],
+  measure: (address: string) => Promise<Result>,
 ) {
-  const results: Result[] = [];
-  while (results.length < count) results.push(await measure());
-  return results.toSorted((a, b) => a[by]! - b[by]!)[count >> 1]!;
+  const results = addresses.map((): Result[] => []);
+  for (let round = 0; round < count; round++) {
+    for (const [page, address] of addresses.entries()) results[page]!.push(await measure(address));
+  }
+  return results.map((own) => own.toSorted((a, b) => a[by]! - b[by]!)[count >> 1]!);
 }
 
 /** Opens a page on a slow phone and waits until it shows a live price. */
@@ -45,8 +51,8 @@ async function load(browser: Browser, address: string) {
 }
 
 /** How long it takes until there is a live price, in ms, and how many bytes of JavaScript come until all is there. */
-export const firstLoad = (browser: Browser, address: string) =>
-  middleOf(9, 'time', () => load(browser, address));
+export const firstLoads = (browser: Browser, addresses: string[]) =>
+  middleOf(9, 'time', addresses, (address) => load(browser, address));
 
 /** How many rows are drawn, counted anew for each time, when one price changes. The stream has to be silent. */
 export async function drawsOfOneChange(browser: Browser, address: string) {
@@ -106,8 +112,8 @@ async function scroll(browser: Browser, address: string) {
 }
 
 /** The longest task in ms, and the frames drawn in a second, while somebody scrolls through moving prices. */
-export const scrolling = (browser: Browser, address: string) =>
-  middleOf(3, 'longestTask', () => scroll(browser, address));
+export const scrolling = (browser: Browser, addresses: string[]) =>
+  middleOf(3, 'longestTask', addresses, (address) => scroll(browser, address));
 
 async function heapSize(devtools: CDPSession) {
   await devtools.send('HeapProfiler.collectGarbage');

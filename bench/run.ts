@@ -5,7 +5,7 @@ import { parseArgs } from 'node:util';
 import { openBrowser } from '../e2e/browser.ts';
 import { ALL_COINS, LISTED_COINS } from '../sandbox/market/prices.ts';
 import { startSandbox } from '../sandbox/server.ts';
-import { drawsOfOneChange, firstLoad, memoryGrowth, scrolling } from './page.ts';
+import { drawsOfOneChange, firstLoads, memoryGrowth, scrolling } from './page.ts';
 
 const { quick } = parseArgs({ options: { quick: { type: 'boolean' } } }).values;
 const minute = quick ? 6 : 60;
@@ -19,30 +19,31 @@ execFileSync(process.execPath, [resolve('scripts/buildWeb.ts')], {
 });
 const browser = await openBrowser();
 
-async function measure(site: string) {
-  console.log(`Measuring ${site}`);
-  const silent = await startSandbox({ site, ticks: SILENT });
-  const busy = await startSandbox({ site, ticks: BUSY });
-  return {
-    ...(await firstLoad(browser, silent.address)),
-    draws: await drawsOfOneChange(browser, silent.address),
-    ...(await scrolling(browser, busy.address)),
-    watchMemory: () => memoryGrowth(browser, busy.address, minute),
-  };
-}
-const app = await measure('dist/web');
-const bare = await measure('bench/bare/dist/web');
+const SITES = ['dist/web', 'bench/bare/dist/web'];
+const serve = (ticks: typeof SILENT) =>
+  Promise.all(SITES.map(async (site) => (await startSandbox({ site, ticks })).address));
+const silent = await serve(SILENT);
+const busy = await serve(BUSY);
+
+console.log('Measuring both pages');
+const loads = await firstLoads(browser, silent);
+const draws: number[] = [];
+for (const address of silent) draws.push(await drawsOfOneChange(browser, address));
+const scrolls = await scrolling(browser, busy);
 console.log(`Watching the memory of both for ${10 * minute} seconds`);
-const growth = await Promise.all([app.watchMemory(), bare.watchMemory()]);
+const growth = await Promise.all(busy.map((address) => memoryGrowth(browser, address, minute)));
+
+type Pair = [app: number, bare: number];
 
 function figure(
   reach: string,
-  isReached: boolean,
+  isReached: (values: Pair) => boolean,
   values: number[],
   write: (value: number) => string = String,
 ) {
   const [own, other] = values.map(write);
-  return { app: own, 'bare page': other, 'has to be': reach, is: isReached ? 'reached' : 'MISSED' };
+  const is = isReached(values as Pair) ? 'reached' : 'MISSED';
+  return { app: own, 'bare page': other, 'has to be': reach, is };
 }
 
 const crowd = `${BUSY.markets} markets, ${BUSY.perSecond} changes a second each`;
@@ -51,32 +52,32 @@ const percent = (share: number) => `${share < 0 ? '' : '+'}${(share * 100).toFix
 console.table({
   'JavaScript of the first load': figure(
     'at most 400 KB',
-    app.bytes <= 400_000,
-    [app.bytes, bare.bytes],
+    ([app]) => app <= 400_000,
+    loads.map(({ bytes }) => bytes),
     (bytes) => `${Math.round(bytes / 1000)} KB`,
   ),
   'Live prices on screen after': figure(
     'at most 2.5 s and 1.5 times the bare page',
-    app.time <= Math.min(2500, 1.5 * bare.time),
-    [app.time, bare.time],
+    ([app, bare]) => app <= Math.min(2500, 1.5 * bare),
+    loads.map(({ time }) => time),
     (time) => `${(time / 1000).toFixed(2)} s`,
   ),
-  'Rows drawn when one price changes': figure('1', app.draws === 1, [app.draws, bare.draws]),
+  'Rows drawn when one price changes': figure('1', ([app]) => app === 1, draws),
   [`Longest task, ${crowd}`]: figure(
     'at most 50 ms',
-    app.longestTask <= 50,
-    [app.longestTask, bare.longestTask],
+    ([app]) => app <= 50,
+    scrolls.map(({ longestTask }) => longestTask),
     (time) => `${Math.round(time)} ms`,
   ),
   'Frames a second when scrolling there': figure(
     'at least 55',
-    app.framesPerSecond >= 55,
-    [app.framesPerSecond, bare.framesPerSecond],
+    ([app]) => app >= 55,
+    scrolls.map(({ framesPerSecond }) => framesPerSecond),
     (frames) => frames.toFixed(0),
   ),
   [`Memory after ${10 * minute} s of that, against ${minute} s`]: figure(
     'at most +10 %',
-    growth[0] <= 0.1,
+    ([app]) => app <= 0.1,
     growth,
     percent,
   ),

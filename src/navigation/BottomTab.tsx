@@ -9,9 +9,9 @@ import { getAuth } from '@/api/records/session';
 import { translate, useTranslate } from '@/app/services/i18n';
 import { NavigationService } from '@/app/services/navigation';
 import type { TextKey } from '@/app/texts/texts';
-import { LandingScreen } from '@/screens/market';
 import { NotificationBadge } from '@/widgets/NotificationBadge';
 import { Frozen } from './Frozen';
+import { page } from './page';
 import * as tabs from './tabs';
 
 const { palette, defaultNavigationOptions } = themes.light;
@@ -74,7 +74,7 @@ export const BottomTab = createBottomTabNavigator({
     // The web site's front page; a phone starts with the market.
     ...(!showsBar && {
       Landing: {
-        screen: LandingScreen,
+        screen: page(() => import('@/screens/market/LandingScreen'), 'LandingScreen'),
         linking: { path: '' },
         options: () => ({ title: translate('landing:title') }),
       },

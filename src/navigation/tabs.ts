@@ -1,15 +1,16 @@
 import { DEVICE_LAYOUT } from 'kestrova-native-ui';
-import {
-  MarketDesktopScreen,
-  MarketDetailScreen,
-  MarketEditScreen,
-  MarketScreen,
-} from '@/screens/market';
+import { MarketDetailScreen, MarketScreen } from '@/screens/market';
 import { PlainPage } from './common/PlainPage';
 import { CurrencySelectionScreen, SearchScreen } from './flows';
+import { page } from './page';
 import { stack } from './stack';
 
 /** The stacks below the tabs. */
+
+const MarketDesktopScreen = page(
+  () => import('@/screens/market/MarketDesktopScreen'),
+  'MarketDesktopScreen',
+);
 
 /** A wide web page shows the list and the detail side by side. */
 const onOnePage = !DEVICE_LAYOUT.isMobile && !DEVICE_LAYOUT.isTabletApp;
@@ -21,7 +22,7 @@ export const MarketTab = stack({
     path: 'market/:currency',
   },
   MarketEdit: {
-    screen: MarketEditScreen,
+    screen: page(() => import('@/screens/market/MarketEditScreen'), 'MarketEditScreen'),
     path: 'market/edit',
     title: 'edit_market:edit_market_list',
   },

@@ -1,12 +1,12 @@
 import { useQuery } from '@apollo/client/react';
-import { Fragment, useDeferredValue, type ReactNode } from 'react';
+import { Fragment, useEffect, useState, type ReactNode } from 'react';
 import { useFiatCurrency } from '@/api/records/currencies';
 import { SlimMarketCard } from '@/widgets/market/SlimMarketCard';
 import { transformTrendData } from '@/widgets/trend/transformTrendData';
 import { GET_TRENDS } from '../documents';
 
-/** As many rows as a phone shows at first. */
-const ON_SCREEN = 8;
+/** As many rows as a phone shows at first. Every frame adds as many, so that the first ones needn't wait. */
+const AT_ONCE = 5;
 
 /** Each coin's prices of the last day, out of one request for all of them. */
 function useTrends(currencies: string[]) {
@@ -27,9 +27,13 @@ type MarketRowsProps = { currencies: string[]; separator: ReactNode };
 export function MarketRows({ currencies, separator }: MarketRowsProps) {
   const fiatCurrency = useFiatCurrency();
   const trends = useTrends(currencies);
-  // What lies below the screen is drawn once the rest can be seen.
-  const drawn = useDeferredValue(currencies, currencies.slice(0, ON_SCREEN));
-  return drawn.map((code) => (
+  const [count, setCount] = useState(AT_ONCE);
+  useEffect(() => {
+    if (count >= currencies.length) return undefined;
+    const frame = requestAnimationFrame(() => setCount(count + AT_ONCE));
+    return () => cancelAnimationFrame(frame);
+  }, [count, currencies.length]);
+  return currencies.slice(0, count).map((code) => (
     <Fragment key={code}>
       <SlimMarketCard baseCurrency={code} fiatCurrency={fiatCurrency} data={trends[code]} />
       {separator}
