@@ -1,26 +1,28 @@
-import { SvgIcon, useTheme } from 'kestrova-native-ui';
-import { lazy } from 'react';
+import { showSnackBar, SvgIcon, useTheme } from 'kestrova-native-ui';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/app/services/i18n';
 import { NavigationService } from '@/app/services/navigation';
-
-const SearchResult = lazy(async () => ({
-  default: (await import('./SearchResult')).SearchResult,
-}));
 
 /** Search and edit, at the right of the list's title. */
 export function ActionButtons({ currencies }: { currencies: string[] }) {
   const t = useTranslate();
   const { palette } = useTheme();
-  const search = () =>
+
+  async function search() {
+    // The first page does without lists, and after a new release theirs may be gone from the server.
+    const found = await import('./SearchResult').catch(() => undefined);
+    if (!found) return showSnackBar(t('error:network_error'), { status: 'error' });
+    const { SearchResult } = found;
     NavigationService.navigate('Search', {
       searchPlaceholder: t('yield:filter_placeholder'),
       renderSearchResult: (text) => <SearchResult currencies={currencies} text={text} />,
       onChangeSearchText: () => {},
       withInsetsBottom: false,
     });
+  }
+
   const buttons = [
-    { icon: 'icon-search', label: t('yield:filter_placeholder'), onPress: search },
+    { icon: 'icon-search', label: t('yield:filter_placeholder'), onPress: () => void search() },
     {
       icon: 'icon-edit',
       label: t('edit_market:edit_market_list'),
