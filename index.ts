@@ -1,11 +1,11 @@
 import '@expo/metro-runtime';
 import { registerRootComponent } from 'expo';
-import { startErrorReports, withSentry } from '@/app/services/errorReports';
+import { startErrorReports, withSentry } from './src/services/errorReports';
 
 // Before anything else of the app is loaded, so that whatever fails from here on is told.
 startErrorReports();
 
 // oxlint-disable-next-line typescript/no-require-imports
-const { App } = require('@/app/App') as typeof import('@/app/App');
+const { App } = require('./src/root/App') as typeof import('./src/root/App');
 
 registerRootComponent(withSentry(App));

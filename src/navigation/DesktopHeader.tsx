@@ -2,10 +2,10 @@ import { Alert, useTheme } from 'kestrova-native-ui';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { endSession } from '@/api/operations/signOut';
 import { useAuth } from '@/api/records/session';
-import { translate, useTranslate } from '@/app/services/i18n';
-import type { RouteName, RouteParams } from '@/app/services/routes';
-import type { TextKey } from '@/app/texts/texts';
-import { LinkTo } from '@/widgets/LinkTo';
+import { translate, useTranslate } from '@/services/i18n';
+import type { RouteName, RouteParams } from '@/services/routes';
+import type { TextKey } from '@/texts/texts';
+import { LinkTo } from '@/widgets/links/LinkTo';
 
 type Entry = { label: TextKey; route: RouteName; params?: RouteParams[RouteName] };
 

@@ -31,7 +31,7 @@ export const RootStack = stack(
     AvatarSelectionModal: { path: 'user/avatar', title: 'nft:select_photo' },
     WebViewModal: { screen: WebViewScreen },
     PendingOrderModal: {
-      screen: page(() => import('@/screens/trade'), 'PendingOrderScreen'),
+      screen: page(() => import('@/screens/trade/payment'), 'PendingOrderScreen'),
       path: 'pending_order',
       title: 'order:order_detail',
     },

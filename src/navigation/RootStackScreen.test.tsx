@@ -1,10 +1,10 @@
 import { act, render } from '@testing-library/react-native';
-import { Analytics } from '@/app/services/analytics';
-import { addBreadcrumb } from '@/app/services/errorReports';
-import { NavigationService } from '@/app/services/navigation';
+import { Analytics } from '@/services/analytics';
+import { addBreadcrumb } from '@/services/errorReports';
+import { NavigationService } from '@/services/navigation';
 import { RootStackScreen } from './RootStackScreen';
 
-jest.mock('@/app/services/errorReports', () => ({
+jest.mock('@/services/errorReports', () => ({
   addBreadcrumb: jest.fn(),
   traceNavigation: () => {},
 }));

@@ -17,7 +17,7 @@ export const SearchScreen = page(() => import('./common/SearchScreen'), 'SearchS
 export const TwoFactorScreen = page(() => import('./common/TwoFactorScreen'), 'TwoFactorScreen');
 
 export const SignInModal = stack({
-  SignIn: { screen: page(() => import('@/screens/auth'), 'SignInScreen'), path: 'sign_in' },
+  SignIn: { screen: page(() => import('@/screens/auth/signIn'), 'SignInScreen'), path: 'sign_in' },
   ForgotPasswordModal: { path: 'forgotPassword' },
   UnlockModal: { path: 'unlock' },
 });
@@ -52,12 +52,12 @@ export const MemberTypeModal = stack({
 
 export const TradeModal = stack({
   Trade: {
-    screen: page(() => import('@/screens/trade'), 'TradeScreen'),
+    screen: page(() => import('@/screens/trade/order'), 'TradeScreen'),
     path: 'trade',
     close: true,
   },
   TradeDetail: {
-    screen: page(() => import('@/screens/trade'), 'TradeDetailScreen'),
+    screen: page(() => import('@/screens/trade/order'), 'TradeDetailScreen'),
     path: 'trade/detail',
     title: 'trade:confirm_order',
   },

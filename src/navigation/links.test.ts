@@ -128,7 +128,7 @@ const routesOf = ({ config: { screens } }: Navigator): string[] =>
   );
 
 test('every route that code navigates to exists', () => {
-  const source = readFileSync(require.resolve('@/app/services/routes.ts'), 'utf8');
+  const source = readFileSync(require.resolve('@/services/routes.ts'), 'utf8');
   const names = [...source.split('RouteParams = {')[1]!.matchAll(/^ {2}(\w+):/gm)];
   const known = routesOf(RootStack);
   const missing = names.map(([, name = '']) => name).filter((name) => !known.includes(name));

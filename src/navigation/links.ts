@@ -8,8 +8,8 @@ import {
   type PathConfigMap,
   type PartialState,
 } from '@react-navigation/native';
-import { plainParams } from '@/app/services/plainParams';
-import { APP_SCHEME, WEB_ORIGINS } from '@/app/services/settings';
+import { plainParams } from '@/services/plainParams';
+import { APP_SCHEME, WEB_ORIGINS } from '@/services/settings';
 import { RootStack } from './RootStack';
 
 /**

@@ -5,8 +5,8 @@ import {
 } from '@react-navigation/stack';
 import { HeaderCloseButton, themes } from 'kestrova-native-ui';
 import { Suspense, type ComponentType, type ReactNode } from 'react';
-import { translate, useTranslate } from '@/app/services/i18n';
-import type { TextKey } from '@/app/texts/texts';
+import { translate, useTranslate } from '@/services/i18n';
+import type { TextKey } from '@/texts/texts';
 import { PlainPage } from './common/PlainPage';
 
 /** One row of a route table. */

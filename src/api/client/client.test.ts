@@ -1,6 +1,6 @@
 import { Alert } from 'kestrova-native-ui';
-import { changeLanguage } from '@/app/services/i18n';
-import { NavigationService } from '@/app/services/navigation';
+import { changeLanguage } from '@/services/i18n';
+import { NavigationService } from '@/services/navigation';
 import { graphql } from '../graphql';
 import { signOut, storeAuth } from '../records/session';
 import { graphQLClient } from './client';

@@ -1,5 +1,5 @@
 import { ApolloClient, ApolloLink } from '@apollo/client';
-import { IS_LOCAL } from '@/app/services/environment';
+import { IS_LOCAL } from '@/services/environment';
 import { cache } from './cache';
 import { doneStep } from './doneStep';
 import { errorStep } from './errorStep';

@@ -1,7 +1,7 @@
 import { ApolloLink } from '@apollo/client';
 import { OperationTypeNode } from 'graphql';
 import { map } from 'rxjs';
-import { translate } from '@/app/services/i18n';
+import { translate } from '@/services/i18n';
 
 /**
  * A mutation is done only when its own field came back. Null, a missing field, or false where the server answers true

@@ -1,5 +1,5 @@
 import { CombinedGraphQLErrors, ServerError } from '@apollo/client/errors';
-import { translate } from '@/app/services/i18n';
+import { translate } from '@/services/i18n';
 
 export const ErrorCode = {
   UNAUTHORIZED: 40102,

@@ -4,9 +4,9 @@ import { PersistedQueryLink } from '@apollo/client/link/persisted-queries';
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { tap } from 'rxjs';
-import { GRAPHQL_URI } from '@/app/services/addresses';
-import { CLIENT_ID, CLIENT_SECRET } from '@/app/services/credentials';
-import { currentLanguage } from '@/app/services/i18n';
+import { GRAPHQL_URI } from '@/services/addresses';
+import { CLIENT_ID, CLIENT_SECRET } from '@/services/credentials';
+import { currentLanguage } from '@/services/i18n';
 import { getAccessToken } from '../records/session';
 import { base64DeviceInfo, installationId, userAgent } from './device';
 

@@ -1,5 +1,5 @@
 import { showSnackBar } from 'kestrova-native-ui';
-import { NavigationService } from '@/app/services/navigation';
+import { NavigationService } from '@/services/navigation';
 import { graphql } from '../graphql';
 import { updateRecord } from '../records/records';
 import { getAuth, signOut, storeAuth } from '../records/session';

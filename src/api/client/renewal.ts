@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { showSnackBar } from 'kestrova-native-ui';
-import { storage } from '@/app/services/storage';
+import { storage } from '@/services/storage';
 import { graphql } from '../graphql';
 import { followOtherTabs } from '../records/persistence';
 import { getRecord } from '../records/records';

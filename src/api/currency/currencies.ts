@@ -1,4 +1,4 @@
-import { EXPLORERS } from '@/app/services/settings';
+import { EXPLORERS } from '@/services/settings';
 
 type Currency = {
   /** Decimals of the currency's price in each fiat. */

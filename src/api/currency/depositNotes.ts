@@ -1,4 +1,4 @@
-import { SOLANA_DOCUMENTATION } from '@/app/services/settings';
+import { SOLANA_DOCUMENTATION } from '@/services/settings';
 import { SMART_CONTRACT_ERC20 } from './currencies';
 
 type Waiting = { blocks: number; minutes: number };

@@ -6,7 +6,7 @@ import {
   TRANSFER_FEE,
   UNLIMITED,
   type PaymentMethod,
-} from '../domain';
+} from './orders';
 
 /** What the buyer pays on top; nothing is known of a method that the server has added since. */
 const feeOf = (paymentType: string) => TRANSACTION_FEE[paymentType as PaymentMethod];

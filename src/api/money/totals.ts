@@ -1,6 +1,6 @@
 import { BigNumber } from 'kestrova-native-ui';
 import { fiatPrecision, isFiat, type FiatCurrency } from '../currency';
-import { LOADING_PLACEHOLDER } from '../domain';
+import { LOADING_PLACEHOLDER } from './hidden';
 import type { useAssets } from '../operations/balances';
 import type { PriceMap } from '../stream/prices';
 import { calculateFiatValue, getPieData, hasPrices, priceOf, toFiatText } from './portfolio';

@@ -8,8 +8,8 @@ import { updateRecord } from '../records/records';
 import { useTWDBalance, useUserFiatBalance } from './balances';
 import { withdrawFiat } from './transfers';
 
-jest.mock('@/app/services/analytics', () => ({}));
-jest.mock('@/app/services/errorReports', () => ({}));
+jest.mock('@/services/analytics', () => ({}));
+jest.mock('@/services/errorReports', () => ({}));
 jest.mock('../client/client', () => {
   const apollo = jest.requireActual('@apollo/client');
   const all = { errorPolicy: 'all' };

@@ -1,5 +1,5 @@
 import { removeTrailingZeros } from 'kestrova-native-ui';
-import { LOADING_PLACEHOLDER } from '../domain';
+import { LOADING_PLACEHOLDER } from '../money/hidden';
 import { graphql } from '../graphql';
 import { BANK_ACCOUNT_STATUS } from '../profile/verification';
 import { memberQuery } from './memberQuery';

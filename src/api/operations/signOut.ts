@@ -1,6 +1,6 @@
-import { NavigationService } from '@/app/services/navigation';
-import { getPushTokenCache } from '@/app/services/push';
+import { NavigationService } from '@/services/navigation';
 import { graphql } from '../graphql';
+import { getRecord } from '../records/records';
 import { getAccessToken, signOut } from '../records/session';
 import { mutation } from './mutation';
 
@@ -20,7 +20,7 @@ export const sendSignOut = mutation(
  * offline. The open screens go too, for they may still show what the member saw.
  */
 export function endSession(caller: string) {
-  const session = { token: getAccessToken(), pushToken: getPushTokenCache() };
+  const session = { token: getAccessToken(), pushToken: getRecord('notification').pushToken };
   NavigationService.reset();
   signOut();
   void sendSignOut(caller, session);

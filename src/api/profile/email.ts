@@ -1,4 +1,4 @@
-import { EMPLOYEE_DOMAINS } from '@/app/services/settings';
+import { EMPLOYEE_DOMAINS } from '@/services/settings';
 
 export const isEmployee = (email: string) =>
   EMPLOYEE_DOMAINS.some((domain) => email.endsWith(`@${domain}`));

@@ -10,8 +10,8 @@ import { signOut, storeAuth } from '../records/session';
 import { SIMPLE_USER_QUERY } from './documents';
 import { useUserProfiles, useUserProfilesCache } from './useUserProfiles';
 
-jest.mock('@/app/services/analytics', () => ({ Analytics: { identify: () => {} } }));
-jest.mock('@/app/services/errorReports', () => ({ setReportedUser: () => {} }));
+jest.mock('@/services/analytics', () => ({ Analytics: { identify: () => {} } }));
+jest.mock('@/services/errorReports', () => ({ setReportedUser: () => {} }));
 
 const requests: { answer: (email: string) => Promise<void>; fail: () => Promise<void> }[] = [];
 

@@ -1,4 +1,4 @@
-import { DEFAULT_CARRIER_TYPE } from '../domain';
+import { DEFAULT_CARRIER_TYPE } from './choices';
 import type { SimpleUser } from './documents';
 import {
   BANK_ACCOUNT_STATUS,

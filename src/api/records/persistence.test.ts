@@ -1,5 +1,5 @@
-import { secrets } from '@/app/services/secrets';
-import { storage } from '@/app/services/storage';
+import { secrets } from '@/services/secrets';
+import { storage } from '@/services/storage';
 import { keepRecords, restoreRecords } from './persistence';
 import { defaults, getRecords, setRecords, updateRecord } from './records';
 import { signOut, storeAuth } from './session';

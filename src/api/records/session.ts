@@ -1,6 +1,6 @@
-import { Analytics } from '@/app/services/analytics';
-import { setReportedUser } from '@/app/services/errorReports';
-import { NavigationService } from '@/app/services/navigation';
+import { Analytics } from '@/services/analytics';
+import { setReportedUser } from '@/services/errorReports';
+import { NavigationService } from '@/services/navigation';
 import { clearCache } from '../client/cache';
 import { defaults, getRecord, getRecords, setRecords, useRecord, type Records } from './records';
 

@@ -28,8 +28,8 @@ function openBrowser() {
 /** The app's core with memory of its own. */
 function load<Storage>(storage: Storage) {
   jest.resetModules();
-  jest.doMock('@/app/services/storage', () => ({ storage }));
-  jest.doMock('@/app/services/secrets', () => jest.requireActual('@/app/services/secrets.web'));
+  jest.doMock('@/services/storage', () => ({ storage }));
+  jest.doMock('@/services/secrets', () => jest.requireActual('@/services/secrets.web'));
   const { graphQLClient } = require('../client/client') as typeof import('../client/client');
   const { graphql } = require('../graphql') as typeof import('../graphql');
   const { keepRecords, restoreRecords } =

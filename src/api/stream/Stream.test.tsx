@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { showSnackBar } from 'kestrova-native-ui';
 import { AppState, type AppStateStatus } from 'react-native';
-import { changeLanguage } from '@/app/services/i18n';
+import { changeLanguage } from '@/services/i18n';
 import { serve } from '../client/testServer';
 import { defaults, getRecord, setRecords, updateRecord } from '../records/records';
 import { signOut, storeAuth } from '../records/session';

@@ -1,6 +1,6 @@
 import { showSnackBar } from 'kestrova-native-ui';
-import { WEBSOCKET_URI } from '@/app/services/addresses';
-import { translate } from '@/app/services/i18n';
+import { WEBSOCKET_URI } from '@/services/addresses';
+import { translate } from '@/services/i18n';
 import { updateRecord } from '../records/records';
 import type { StreamMessage } from './messages';
 import { formatPrice, ratePrices, type PriceItem, type PriceMap } from './prices';

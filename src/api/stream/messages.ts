@@ -1,7 +1,7 @@
 import { hmac } from '@noble/hashes/hmac.js';
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
-import { CLIENT_ID } from '@/app/services/credentials';
+import { CLIENT_ID } from '@/services/credentials';
 import { FIAT_CURRENCY, type FiatCurrency } from '../currency';
 import type { PriceItem } from './prices';
 

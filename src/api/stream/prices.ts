@@ -1,6 +1,6 @@
 import { BigNumber } from 'kestrova-native-ui';
 import { FIAT_CURRENCY, fiatPrecision, type FiatCurrency } from '../currency';
-import { PAYMENT_METHOD } from '../domain';
+import { PAYMENT_METHOD } from '../money/orders';
 
 export type StreamPrice = {
   /** False until the stream has delivered the market. */

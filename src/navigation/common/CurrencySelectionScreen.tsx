@@ -12,9 +12,9 @@ import {
 } from 'kestrova-native-ui';
 import { View } from 'react-native';
 import { graphql } from '@/api/graphql';
-import { useTranslate } from '@/app/services/i18n';
-import { NavigationService } from '@/app/services/navigation';
-import type { RouteParams } from '@/app/services/routes';
+import { useTranslate } from '@/services/i18n';
+import { NavigationService } from '@/services/navigation';
+import type { RouteParams } from '@/services/routes';
 import { CurrencyRow } from '@/widgets/market/CurrencyRow';
 
 const GET_CURRENCIES = graphql(`

@@ -2,7 +2,7 @@ import { render } from '@testing-library/react-native';
 import { useAppState } from 'kestrova-native-ui';
 import type { ComponentProps } from 'react';
 import { serve } from '@/api/client/testServer';
-import { NavigationService } from '@/app/services/navigation';
+import { NavigationService } from '@/services/navigation';
 import { MaintenanceScreen } from './MaintenanceScreen';
 
 jest.mock('kestrova-native-ui', () => ({

@@ -5,11 +5,11 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { graphQLClient } from '@/api/client/client';
 import { apiErrors, classify } from '@/api/client/errors';
 import { graphql } from '@/api/graphql';
-import { useTranslate } from '@/app/services/i18n';
-import { NavigationService } from '@/app/services/navigation';
-import type { RouteParams } from '@/app/services/routes';
-import { SOCIAL_PAGES, STATUS_PAGE } from '@/app/services/settings';
-import { openUrl } from '@/widgets/openUrl';
+import { useTranslate } from '@/services/i18n';
+import { NavigationService } from '@/services/navigation';
+import type { RouteParams } from '@/services/routes';
+import { SOCIAL_PAGES, STATUS_PAGE } from '@/services/settings';
+import { openUrl } from '@/widgets/links/openUrl';
 
 const SERVER_STATUS_CHECK = graphql(`
   query ServerStatusCheck {

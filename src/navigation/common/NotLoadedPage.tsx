@@ -1,6 +1,6 @@
 import { QoxButton, ResponsiveHeader, useTheme } from 'kestrova-native-ui';
 import { Text, View } from 'react-native';
-import { useTranslate } from '@/app/services/i18n';
+import { useTranslate } from '@/services/i18n';
 
 /** Stands for a screen whose code could not be loaded, which happens on the web alone. */
 export function NotLoadedPage() {

@@ -9,7 +9,7 @@ import {
 import { useEffect, useState } from 'react';
 import { Platform, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { RouteParams } from '@/app/services/routes';
+import type { RouteParams } from '@/services/routes';
 
 type Props = StaticScreenProps<Partial<RouteParams['Search']> | undefined>;
 

@@ -8,8 +8,8 @@ import {
 import { useEffect, useEffectEvent } from 'react';
 import { Platform, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useTranslate } from '@/app/services/i18n';
-import type { TwoFactorParams } from '@/app/services/routes';
+import { useTranslate } from '@/services/i18n';
+import type { TwoFactorParams } from '@/services/routes';
 import { SimpleHeader } from './twoFactor/SimpleHeader';
 import { TwoFactorLayout } from './twoFactor/TwoFactorLayout';
 

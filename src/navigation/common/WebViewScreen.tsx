@@ -4,10 +4,10 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import WebView, { type WebViewNavigation } from 'react-native-webview';
-import { NavigationService } from '@/app/services/navigation';
-import type { RouteParams } from '@/app/services/routes';
-import { DOCUMENT_VIEWER } from '@/app/services/settings';
-import { isWebAddress } from '@/app/services/webAddress';
+import { NavigationService } from '@/services/navigation';
+import type { RouteParams } from '@/services/routes';
+import { DOCUMENT_VIEWER } from '@/services/settings';
+import { isWebAddress } from '@/services/webAddress';
 
 /** The viewer at times answers with an empty page; then asking again helps. */
 const MOST_RELOADS = 10;

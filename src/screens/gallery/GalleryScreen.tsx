@@ -7,7 +7,7 @@ import {
   useTheme,
 } from 'kestrova-native-ui';
 import { StyleSheet, Text, View } from 'react-native';
-import { changeLanguage, useLanguage, useTranslate } from '@/app/services/i18n';
+import { changeLanguage, useLanguage, useTranslate } from '@/services/i18n';
 import { Specimen } from './parts/Specimen';
 import { SECTIONS, type SectionName } from './specimens';
 

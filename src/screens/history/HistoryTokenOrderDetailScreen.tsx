@@ -8,12 +8,12 @@ import {
   useTheme,
 } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
-import { PAYMENT_METHOD } from '@/api/domain';
+import { PAYMENT_METHOD } from '@/api/money/orders';
 import { useUserProfilesCache } from '@/api/profile';
 import { useAuth } from '@/api/records/session';
-import { useTranslate } from '@/app/services/i18n';
-import { BackToMarketButton } from '@/widgets/BackToMarketButton';
-import { backToMarket } from '@/widgets/backToMarket';
+import { useTranslate } from '@/services/i18n';
+import { BackToMarketButton } from '@/widgets/page/BackToMarketButton';
+import { backToMarket } from '@/widgets/links/backToMarket';
 import { usePrerequisites } from '@/widgets/guards';
 import { DiscardOrderButton } from '@/widgets/orders/DiscardOrderButton';
 import { GET_ORDER } from './documents';

@@ -1,4 +1,4 @@
-import { hasText, type Translate } from '@/app/services/i18n';
+import { hasText, type Translate } from '@/services/i18n';
 
 type Titles = 'order_BUY_status_title' | 'order_SELL_status_title' | 'transaction_status_title';
 

@@ -1,7 +1,7 @@
 import { Amount, BigNumber } from 'kestrova-native-ui';
 import { CURRENCY_NAME_KEY, EXPLORER_URL, isFiat, MAXIMUM_PRECISION } from '@/api/currency';
-import type { Translate } from '@/app/services/i18n';
-import type { TextKey } from '@/app/texts/texts';
+import type { Translate } from '@/services/i18n';
+import type { TextKey } from '@/texts/texts';
 import type { Transaction } from './documents';
 import { statusTitle } from './statusTitle';
 

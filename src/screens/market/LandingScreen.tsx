@@ -1,8 +1,8 @@
 import { useTheme } from 'kestrova-native-ui';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useAvailableCurrencies } from '@/api/records/currencies';
-import { useTranslate } from '@/app/services/i18n';
-import { DesktopPageFooter } from '@/widgets/DesktopPageFooter';
+import { useTranslate } from '@/services/i18n';
+import { DesktopPageFooter } from '@/widgets/page/DesktopPageFooter';
 import { CampaignCarousel } from './parts/CampaignCarousel';
 import { Features } from './parts/landing/Features';
 import { Guide } from './parts/landing/Guide';

@@ -3,8 +3,8 @@ import { HeaderButtons, HeaderIcon, MLoadingSpinner, useTheme } from 'kestrova-n
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAvailableCurrencies } from '@/api/records/currencies';
-import { useTranslate } from '@/app/services/i18n';
-import type { RouteParams } from '@/app/services/routes';
+import { useTranslate } from '@/services/i18n';
+import type { RouteParams } from '@/services/routes';
 import { useCurrencyName } from '@/widgets/market/useCurrencyName';
 import { BuySellButtons } from './parts/BuySellButtons';
 import { openPriceAlert } from './parts/openPriceAlert';

@@ -2,7 +2,7 @@ import { QoxList, QoxListItem, ResponsiveHeader, SvgIcon, useTheme } from 'kestr
 import { StyleSheet, Text, View } from 'react-native';
 import { useFavorites } from '@/api/records/currencies';
 import { updateRecord } from '@/api/records/records';
-import { useTranslate } from '@/app/services/i18n';
+import { useTranslate } from '@/services/i18n';
 import { CurrencyRow } from '@/widgets/market/CurrencyRow';
 import { useOrderedCurrencies } from '@/widgets/market/useOrderedCurrencies';
 import { toggleFavorite } from './rules';

@@ -3,8 +3,8 @@ import { AnimatedHeaderScrollView, HeaderButtons, HeaderIcon, useTheme } from 'k
 import { useLayoutEffect } from 'react';
 import { Platform, RefreshControl, View } from 'react-native';
 import { useIsRefreshing, useStream } from '@/api/stream/StreamProvider';
-import { useTranslate } from '@/app/services/i18n';
-import { NavigationService } from '@/app/services/navigation';
+import { useTranslate } from '@/services/i18n';
+import { NavigationService } from '@/services/navigation';
 import { PendingOrderReceipt } from '@/widgets/orders/PendingOrderReceipt';
 import { CampaignCarousel } from './parts/CampaignCarousel';
 import { FeatureButtons } from './parts/FeatureButtons';

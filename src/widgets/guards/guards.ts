@@ -7,8 +7,8 @@ import {
 } from '@/api/profile';
 import { hasBasicInfo, hasSecondFactor } from '@/api/profile/userProfile';
 import { getAuth, getIsAuth } from '@/api/records/session';
-import { NavigationService } from '@/app/services/navigation';
-import type { TextKey } from '@/app/texts/texts';
+import { NavigationService } from '@/services/navigation';
+import type { TextKey } from '@/texts/texts';
 import { openEmailVerificationModal } from './memberLevel';
 import { signInAndReturn } from './signInAndReturn';
 import { STAGE } from './stage';

@@ -1,7 +1,7 @@
 import { Alert } from 'kestrova-native-ui';
 import type { User } from '@/api/profile';
-import { translate } from '@/app/services/i18n';
-import { NavigationService } from '@/app/services/navigation';
+import { translate } from '@/services/i18n';
+import { NavigationService } from '@/services/navigation';
 
 /** Leads to the phone number's verification, after a word on what a change of the number entails. */
 export function handleEditPhone({ phone, kyc, isCorporate }: User, hasPendingOrder: boolean) {

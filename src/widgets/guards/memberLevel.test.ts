@@ -1,13 +1,13 @@
 import { Alert } from 'kestrova-native-ui';
 import { processData } from '@/api/profile/userProfile';
 import { defaults, setRecords, updateRecord } from '@/api/records/records';
-import { NavigationService } from '@/app/services/navigation';
+import { NavigationService } from '@/services/navigation';
 import { handleEditPhone } from './handleEditPhone';
 import { checkAccountLevel, goToMemberTypeScreen } from './memberLevel';
 
-jest.mock('@/app/services/analytics', () => ({}));
-jest.mock('@/app/services/errorReports', () => ({}));
-jest.mock('@/app/services/i18n', () => ({ translate: (key: string) => key }));
+jest.mock('@/services/analytics', () => ({}));
+jest.mock('@/services/errorReports', () => ({}));
+jest.mock('@/services/i18n', () => ({ translate: (key: string) => key }));
 
 const steps: unknown[] = [];
 

@@ -1,8 +1,8 @@
 import { Alert } from 'kestrova-native-ui';
 import { getAuth, getIsAuth } from '@/api/records/session';
-import { translate } from '@/app/services/i18n';
-import { NavigationService } from '@/app/services/navigation';
-import type { TextKey } from '@/app/texts/texts';
+import { translate } from '@/services/i18n';
+import { NavigationService } from '@/services/navigation';
+import type { TextKey } from '@/texts/texts';
 import { openSignIn } from './signInAndReturn';
 
 export const openEmailVerificationModal = () =>

@@ -1,5 +1,5 @@
-import { NavigationService } from '@/app/services/navigation';
-import type { RouteName } from '@/app/services/routes';
+import { NavigationService } from '@/services/navigation';
+import type { RouteName } from '@/services/routes';
 
 type State = { index?: number; routes: readonly Route[] };
 type Route = { name: string; params?: object; state?: State };

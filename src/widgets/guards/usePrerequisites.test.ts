@@ -1,14 +1,14 @@
 import { Alert } from 'kestrova-native-ui';
 import { graphQLClient } from '@/api/client/client';
 import { defaults, setRecords, updateRecord } from '@/api/records/records';
-import { NavigationService } from '@/app/services/navigation';
+import { NavigationService } from '@/services/navigation';
 import type { GuardName } from './guards';
 import { checkPrerequisites } from './usePrerequisites';
 
 jest.mock('@/api/client/client', () => ({ graphQLClient: { query: jest.fn() } }));
-jest.mock('@/app/services/analytics', () => ({}));
-jest.mock('@/app/services/errorReports', () => ({}));
-jest.mock('@/app/services/i18n', () => ({ translate: (key: string) => key }));
+jest.mock('@/services/analytics', () => ({}));
+jest.mock('@/services/errorReports', () => ({}));
+jest.mock('@/services/i18n', () => ({ translate: (key: string) => key }));
 
 const query = jest.mocked(graphQLClient.query);
 const steps: string[] = [];

@@ -1,6 +1,6 @@
 import { Alert } from 'kestrova-native-ui';
 import { useEffect, useEffectEvent } from 'react';
-import { translate } from '@/app/services/i18n';
+import { translate } from '@/services/i18n';
 import { GUARDS, type GuardName } from './guards';
 
 const passes = async (name: GuardName) => GUARDS[name].passes();

@@ -1,9 +1,9 @@
 import { AnimatedNumber, CryptoIcon, useTheme } from 'kestrova-native-ui';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { fiatPrecision, type FiatCurrency } from '@/api/currency';
-import { LOADING_PLACEHOLDER } from '@/api/domain';
+import { LOADING_PLACEHOLDER } from '@/api/money/hidden';
 import { useStreamPrice } from '@/api/stream/StreamProvider';
-import { NavigationService } from '@/app/services/navigation';
+import { NavigationService } from '@/services/navigation';
 import type { TrendPoint } from '../trend/layout';
 import { TrendChart } from '../trend/TrendChart';
 import { numberToPercentageWithSign, useChangeColor } from './dailyChange';

@@ -1,5 +1,5 @@
 import { CURRENCY_NAME_KEY } from '@/api/currency';
-import { useTranslate } from '@/app/services/i18n';
+import { useTranslate } from '@/services/i18n';
 
 /** A currency's name in the current language; none for a code that the app doesn't know. */
 export function useCurrencyName(code: string) {

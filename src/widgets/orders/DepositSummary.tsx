@@ -1,7 +1,7 @@
 import { MComboRow, Separator, useTheme, useTimeNow, type Amount } from 'kestrova-native-ui';
-import { PAYMENT_METHOD } from '@/api/domain';
+import { PAYMENT_METHOD } from '@/api/money/orders';
 import { useUserProfiles } from '@/api/profile';
-import { useTranslate } from '@/app/services/i18n';
+import { useTranslate } from '@/services/i18n';
 import { balanceName } from './methodName';
 import { payoutOf, useTransferFees } from './payout';
 import { TotalRow } from './TotalRow';

@@ -3,10 +3,10 @@ import { graphql } from '@/api/graphql';
 import { GET_FIAT_BALANCE } from '@/api/operations/balances';
 import { mutation } from '@/api/operations/mutation';
 import { useStream } from '@/api/stream/StreamProvider';
-import { useTranslate } from '@/app/services/i18n';
-import type { TextKey } from '@/app/texts/texts';
-import { mailToCustomerService } from '../customerService';
-import { blocking } from '../useSubmit';
+import { useTranslate } from '@/services/i18n';
+import type { TextKey } from '@/texts/texts';
+import { mailToCustomerService } from '@/widgets/links/customerService';
+import { blocking } from '@/widgets/form/useSubmit';
 import { openOrderReceipt } from './openOrderReceipt';
 
 const cancelOrder = mutation(

@@ -1,8 +1,8 @@
 import { MComboRow, type Amount } from 'kestrova-native-ui';
 import type { ReactNode } from 'react';
-import { PAYMENT_METHOD } from '@/api/domain';
+import { PAYMENT_METHOD } from '@/api/money/orders';
 import type { getPaymentMethods } from '@/api/money/payments';
-import { useTranslate } from '@/app/services/i18n';
+import { useTranslate } from '@/services/i18n';
 import { methodName } from './methodName';
 import { TotalRow } from './TotalRow';
 

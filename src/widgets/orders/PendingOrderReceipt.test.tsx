@@ -4,7 +4,7 @@ import { graphQLClient } from '@/api/client/client';
 import { updateRecord } from '@/api/records/records';
 import type { StreamPendingOrder } from '@/api/stream/Stream';
 import { Value } from '@/api/stream/Value';
-import { changeLanguage } from '@/app/services/i18n';
+import { changeLanguage } from '@/services/i18n';
 import { PendingOrderReceipt } from './PendingOrderReceipt';
 
 const mockOrder = new Value<StreamPendingOrder>({});
@@ -14,8 +14,8 @@ jest.mock('@/api/stream/StreamProvider', () => ({
   useStreamPendingOrder: () => mockOrder.get(),
 }));
 jest.mock('@/api/client/client', () => ({ graphQLClient: { query: jest.fn() } }));
-jest.mock('@/app/services/analytics', () => ({}));
-jest.mock('@/app/services/errorReports', () => ({}));
+jest.mock('@/services/analytics', () => ({}));
+jest.mock('@/services/errorReports', () => ({}));
 
 const NOW = Date.UTC(2026, 0, 1);
 let enterForeground: () => void;

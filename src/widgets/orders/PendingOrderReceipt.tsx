@@ -4,8 +4,8 @@ import { graphQLClient } from '@/api/client/client';
 import { graphql } from '@/api/graphql';
 import { useAuth } from '@/api/records/session';
 import { useStream, useStreamPendingOrder } from '@/api/stream/StreamProvider';
-import { useTranslate } from '@/app/services/i18n';
-import { LinkTo } from '../LinkTo';
+import { useTranslate } from '@/services/i18n';
+import { LinkTo } from '@/widgets/links/LinkTo';
 import { useOrderCountdown } from './useOrderCountdown';
 
 const GET_STATUS = graphql(`

@@ -1,6 +1,6 @@
 import { getFractionDigits, MComboRow, Separator, useTheme, type Amount } from 'kestrova-native-ui';
 import { StyleSheet } from 'react-native';
-import { useTranslate } from '@/app/services/i18n';
+import { useTranslate } from '@/services/i18n';
 import { MovingFigure } from './MovingFigure';
 
 type TotalRowProps = {

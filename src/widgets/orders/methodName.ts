@@ -1,5 +1,5 @@
 import { isFiat } from '@/api/currency';
-import type { Translate } from '@/app/services/i18n';
+import type { Translate } from '@/services/i18n';
 
 /** The balance that an order of this currency is paid from, or pays into. */
 export const balanceName = (t: Translate, currency: string) =>

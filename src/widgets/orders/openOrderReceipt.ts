@@ -1,4 +1,4 @@
-import { NavigationService } from '@/app/services/navigation';
+import { NavigationService } from '@/services/navigation';
 
 /**
  * Opens an order's receipt in place of a screen that shows the order as pending. Who learns first that the order has

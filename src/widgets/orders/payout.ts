@@ -1,5 +1,5 @@
 import { Amount, BigNumber, floorN } from 'kestrova-native-ui';
-import { TRANSFER_FEE } from '@/api/domain';
+import { TRANSFER_FEE } from '@/api/money/orders';
 import { graphql, type ResultOf } from '@/api/graphql';
 import { calculateTransferFee } from '@/api/money/payments';
 import { memberQuery } from '@/api/operations/memberQuery';

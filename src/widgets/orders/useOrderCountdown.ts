@@ -1,5 +1,5 @@
 import { formatCountdown, PENDING_ORDER_INTERVAL, useCountdown } from 'kestrova-native-ui';
-import { useTranslate } from '@/app/services/i18n';
+import { useTranslate } from '@/services/i18n';
 
 /** How long an order's price still holds, as text. */
 export function useOrderCountdown(createdAt: number) {

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { captureMessage } from '@/app/services/errorReports';
+import { captureMessage } from '@/services/errorReports';
 import type { TrendPoint } from './layout';
 
 type Price = { datetime: number | string | null; price: string | null } | null;

@@ -1,6 +1,6 @@
 import { Kestrova, useTheme } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
-import { LinkTo } from '@/widgets/LinkTo';
+import { LinkTo } from '@/widgets/links/LinkTo';
 
 /** A bar with the logo, for pages that a partner's site leads to. */
 export const SimpleHeader = () => (

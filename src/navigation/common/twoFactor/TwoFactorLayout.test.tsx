@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { getStringAsync } from 'expo-clipboard';
-import { changeLanguage } from '@/app/services/i18n';
-import type { TwoFactorParams } from '@/app/services/routes';
-import { storage } from '@/app/services/storage';
-import { resetCountdown } from '@/widgets/twoFactor';
+import { changeLanguage } from '@/services/i18n';
+import type { TwoFactorParams } from '@/services/routes';
+import { storage } from '@/services/storage';
+import { resetCountdown } from '@/widgets/form/twoFactor';
 import { TwoFactorLayout } from './TwoFactorLayout';
 
 jest.mock('expo-clipboard', () => ({ getStringAsync: jest.fn() }));

@@ -8,9 +8,9 @@ import {
 } from 'kestrova-native-ui';
 import { useState } from 'react';
 import { Platform, Pressable, StyleSheet, Text, View } from 'react-native';
-import { useTranslate } from '@/app/services/i18n';
-import type { TwoFactorParams } from '@/app/services/routes';
-import { useSubmit } from '@/widgets/useSubmit';
+import { useTranslate } from '@/services/i18n';
+import type { TwoFactorParams } from '@/services/routes';
+import { useSubmit } from '@/widgets/form/useSubmit';
 import { FactorPicture } from './FactorPicture';
 import { useSentCode } from './useSentCode';
 

@@ -1,6 +1,6 @@
 import { themes } from 'kestrova-native-ui';
 import type { ReactNode } from 'react';
-import type { Translate } from '@/app/services/i18n';
+import type { Translate } from '@/services/i18n';
 
 /** What a section shows, by caption. */
 export type Section = Record<string, (t: Translate) => ReactNode>;

@@ -19,7 +19,7 @@ import {
   Triangle,
 } from 'kestrova-native-ui';
 import { Text, View } from 'react-native';
-import type { Translate } from '@/app/services/i18n';
+import type { Translate } from '@/services/i18n';
 import picture from '@/assets/images/splash.png';
 import { Held } from '../parts/Held';
 import { inVariants, nothing, type Section } from '../parts/section';

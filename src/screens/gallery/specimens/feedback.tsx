@@ -9,7 +9,7 @@ import {
   showSnackBar,
 } from 'kestrova-native-ui';
 import { Text, View } from 'react-native';
-import type { Translate } from '@/app/services/i18n';
+import type { Translate } from '@/services/i18n';
 import { Held } from '../parts/Held';
 import type { Section } from '../parts/section';
 

@@ -14,7 +14,7 @@ import {
 } from 'kestrova-native-ui';
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
-import type { Translate } from '@/app/services/i18n';
+import type { Translate } from '@/services/i18n';
 import { Held } from '../parts/Held';
 import { nothing, type Section } from '../parts/section';
 

@@ -1,14 +1,14 @@
-import { CheckedIcon } from '@/widgets/CheckedIcon';
-import { ContactUs } from '@/widgets/ContactUs';
-import { EmojiWarning } from '@/widgets/EmojiWarning';
-import { Empty } from '@/widgets/Empty';
-import { ExternalLink } from '@/widgets/ExternalLink';
-import { FreeTransfer } from '@/widgets/FreeTransfer';
-import { GuideToVerifyCard } from '@/widgets/GuideToVerifyCard';
-import { HistoryStatusIcon } from '@/widgets/HistoryStatusIcon';
-import { ImageSelector } from '@/widgets/ImageSelector';
-import { Row } from '@/widgets/Row';
-import { Separator } from '@/widgets/Separator';
+import { CheckedIcon } from '@/widgets/page/CheckedIcon';
+import { ContactUs } from '@/widgets/links/ContactUs';
+import { EmojiWarning } from '@/widgets/page/EmojiWarning';
+import { Empty } from '@/widgets/page/Empty';
+import { ExternalLink } from '@/widgets/links/ExternalLink';
+import { FreeTransfer } from '@/widgets/orders/FreeTransfer';
+import { GuideToVerifyCard } from '@/widgets/page/GuideToVerifyCard';
+import { HistoryStatusIcon } from '@/widgets/orders/HistoryStatusIcon';
+import { ImageSelector } from '@/widgets/form/ImageSelector';
+import { Row } from '@/widgets/page/Row';
+import { Separator } from '@/widgets/page/Separator';
 import { Named } from '../parts/Named';
 import { nothing, type Section } from '../parts/section';
 

@@ -1,9 +1,9 @@
 import { render, screen } from '@testing-library/react-native';
-import { changeLanguage } from '@/app/services/i18n';
+import { changeLanguage } from '@/services/i18n';
 import type { Order, Transaction } from '../documents';
 import { HistoryReceipt } from './HistoryReceipt';
 
-jest.mock('@/app/services/navigation', () => ({}));
+jest.mock('@/services/navigation', () => ({}));
 jest.mock('./ReceiptNotices', () => ({ ReceiptNotices: () => null }));
 
 beforeAll(() => changeLanguage('en'));

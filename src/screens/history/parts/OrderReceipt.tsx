@@ -1,8 +1,8 @@
 import { Amount, floorN, MComboRow, Separator } from 'kestrova-native-ui';
 import { tradePrecision } from '@/api/currency';
-import { PAYMENT_METHOD, TRANSFER_FEE } from '@/api/domain';
+import { PAYMENT_METHOD, TRANSFER_FEE } from '@/api/money/orders';
 import { getCalculatedAmountValue } from '@/api/money/payments';
-import { useTranslate } from '@/app/services/i18n';
+import { useTranslate } from '@/services/i18n';
 import { amountOf, paymentOf, priceText } from '@/widgets/orders/amounts';
 import { balanceName } from '@/widgets/orders/methodName';
 import { PaymentDetail } from '@/widgets/orders/PaymentDetail';

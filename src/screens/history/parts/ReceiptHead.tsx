@@ -1,8 +1,8 @@
 import { Label, Separator, useTheme } from 'kestrova-native-ui';
 import { StyleSheet, Text, View } from 'react-native';
-import { useTranslate } from '@/app/services/i18n';
-import type { TextKey } from '@/app/texts/texts';
-import { HistoryStatusIcon } from '@/widgets/HistoryStatusIcon';
+import { useTranslate } from '@/services/i18n';
+import type { TextKey } from '@/texts/texts';
+import { HistoryStatusIcon } from '@/widgets/orders/HistoryStatusIcon';
 
 type ReceiptHeadProps = {
   status: string | null;

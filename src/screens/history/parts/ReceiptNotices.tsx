@@ -1,12 +1,12 @@
 import { useTheme } from 'kestrova-native-ui';
 import { StyleSheet, Text } from 'react-native';
 import { isFiat } from '@/api/currency';
-import { PAYMENT_METHOD } from '@/api/domain';
-import { useTranslate, type Values } from '@/app/services/i18n';
-import { NavigationService } from '@/app/services/navigation';
-import type { TextKey } from '@/app/texts/texts';
-import { ContactUs } from '@/widgets/ContactUs';
-import { RichText } from '@/widgets/RichText';
+import { PAYMENT_METHOD } from '@/api/money/orders';
+import { useTranslate, type Values } from '@/services/i18n';
+import { NavigationService } from '@/services/navigation';
+import type { TextKey } from '@/texts/texts';
+import { ContactUs } from '@/widgets/links/ContactUs';
+import { RichText } from '@/widgets/links/RichText';
 import type { Order } from '../documents';
 
 const checkMyBalance = () =>

@@ -1,6 +1,6 @@
 import { CopyableLink, formatTime, MComboRow, showSnackBar } from 'kestrova-native-ui';
-import { useTranslate } from '@/app/services/i18n';
-import type { TextKey } from '@/app/texts/texts';
+import { useTranslate } from '@/services/i18n';
+import type { TextKey } from '@/texts/texts';
 
 export const TimeRow = ({ label, time }: { label: string; time: number | string | null }) =>
   !!time && <MComboRow label={label} value={formatTime(Number(time), 'YYYY-MM-DD HH:mm:ss')} />;

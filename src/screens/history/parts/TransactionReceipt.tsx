@@ -1,7 +1,7 @@
 import { MComboRow, Separator } from 'kestrova-native-ui';
 import { isFiat } from '@/api/currency';
-import { useTranslate } from '@/app/services/i18n';
-import { FreeTransfer } from '@/widgets/FreeTransfer';
+import { useTranslate } from '@/services/i18n';
+import { FreeTransfer } from '@/widgets/orders/FreeTransfer';
 import { TotalRow } from '@/widgets/orders/TotalRow';
 import type { Transaction } from '../documents';
 import { describeTransaction } from '../transactions';

@@ -1,7 +1,7 @@
 import { showSnackBar, SvgIcon, useTheme } from 'kestrova-native-ui';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useTranslate } from '@/app/services/i18n';
-import { NavigationService } from '@/app/services/navigation';
+import { useTranslate } from '@/services/i18n';
+import { NavigationService } from '@/services/navigation';
 
 /** Search and edit, at the right of the list's title. */
 export function ActionButtons({ currencies }: { currencies: string[] }) {

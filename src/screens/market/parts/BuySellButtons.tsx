@@ -1,11 +1,11 @@
 import { ActionButtonGroup, Alert } from 'kestrova-native-ui';
 import type { StyleProp, TextStyle } from 'react-native';
-import type { OrderSide } from '@/api/domain';
+import type { OrderSide } from '@/api/money/orders';
 import { useFiatCurrency } from '@/api/records/currencies';
 import { useAuth } from '@/api/records/session';
 import { useStreamPendingOrder } from '@/api/stream/StreamProvider';
-import { translate, useTranslate } from '@/app/services/i18n';
-import { NavigationService } from '@/app/services/navigation';
+import { translate, useTranslate } from '@/services/i18n';
+import { NavigationService } from '@/services/navigation';
 import { openSignIn } from '@/widgets/guards';
 
 /** One buy order may await its payment at a time. */

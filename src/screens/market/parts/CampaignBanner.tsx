@@ -1,9 +1,9 @@
 import { Image, Platform, Pressable, StyleSheet, View } from 'react-native';
 import type { ResultOf } from '@/api/graphql';
-import { Analytics, GA4_EVENTS } from '@/app/services/analytics';
-import { useTranslate } from '@/app/services/i18n';
-import { NavigationService } from '@/app/services/navigation';
-import { openUrl } from '@/widgets/openUrl';
+import { Analytics, GA4_EVENTS } from '@/services/analytics';
+import { useTranslate } from '@/services/i18n';
+import { NavigationService } from '@/services/navigation';
+import { openUrl } from '@/widgets/links/openUrl';
 import type { GET_CAMPAIGNS } from '../documents';
 
 type Campaign = NonNullable<ResultOf<typeof GET_CAMPAIGNS>['campaigns']>[number];

@@ -10,7 +10,7 @@ import {
   type ScrollViewInstance,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { onLanguageChanged } from '@/app/services/i18n';
+import { onLanguageChanged } from '@/services/i18n';
 import { GET_CAMPAIGNS } from '../documents';
 import { CampaignBanner } from './CampaignBanner';
 

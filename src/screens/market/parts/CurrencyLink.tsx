@@ -2,9 +2,9 @@ import { AnimatedNumber, useTheme } from 'kestrova-native-ui';
 import { StyleSheet, Text, View } from 'react-native';
 import { FIAT_CURRENCY, fiatPrecision } from '@/api/currency';
 import { useFiatCurrency } from '@/api/records/currencies';
-import { LOADING_PLACEHOLDER } from '@/api/domain';
+import { LOADING_PLACEHOLDER } from '@/api/money/hidden';
 import { useStreamPrice } from '@/api/stream/StreamProvider';
-import { LinkTo } from '@/widgets/LinkTo';
+import { LinkTo } from '@/widgets/links/LinkTo';
 import { numberToPercentageWithSign, useChangeColor } from '@/widgets/market/dailyChange';
 import { MarketCurrencyRow } from './MarketCurrencyRow';
 

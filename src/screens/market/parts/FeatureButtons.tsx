@@ -1,7 +1,7 @@
 import { IconCalendar, IconCollectPayment, IconZuvioScan, useTheme } from 'kestrova-native-ui';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { useTranslate } from '@/app/services/i18n';
+import { useTranslate } from '@/services/i18n';
 import { useFeatureActions } from './featureActions';
 
 /** Shortcuts to recurring orders and to scan-to-pay. */

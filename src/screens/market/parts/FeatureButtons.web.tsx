@@ -1,5 +1,5 @@
 import { ImageBackground, Pressable, StyleSheet, Text } from 'react-native';
-import { useTranslate } from '@/app/services/i18n';
+import { useTranslate } from '@/services/i18n';
 import banner from '@/assets/images/recurring/banner.png';
 import { useFeatureActions } from './featureActions';
 

@@ -1,11 +1,11 @@
 import { QoxButton, QoxCurrencyText, SvgIcon, useTheme } from 'kestrova-native-ui';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { FIAT_CURRENCY } from '@/api/currency';
-import { HIDDEN_BALANCE } from '@/api/domain';
+import { HIDDEN_BALANCE } from '@/api/money/hidden';
 import { useMarketTotal } from '@/api/money/useMarketTotal';
 import { updateRecord, useRecord } from '@/api/records/records';
 import { useAuth } from '@/api/records/session';
-import { useTranslate } from '@/app/services/i18n';
+import { useTranslate } from '@/services/i18n';
 import { openSignIn } from '@/widgets/guards';
 
 /** The member's total, or a welcome. */

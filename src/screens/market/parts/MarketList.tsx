@@ -2,7 +2,7 @@ import { LoadingCard, useTheme } from 'kestrova-native-ui';
 import { StyleSheet, Text, View } from 'react-native';
 import { FIAT_CURRENCY } from '@/api/currency';
 import { useFiatCurrency } from '@/api/records/currencies';
-import { useTranslate } from '@/app/services/i18n';
+import { useTranslate } from '@/services/i18n';
 import { useOrderedCurrencies } from '@/widgets/market/useOrderedCurrencies';
 import { ActionButtons } from './ActionButtons';
 import { MarketRows } from './MarketRows';

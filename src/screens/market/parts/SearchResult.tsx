@@ -1,5 +1,5 @@
 import { QoxList, QoxListItem } from 'kestrova-native-ui';
-import { NavigationService } from '@/app/services/navigation';
+import { NavigationService } from '@/services/navigation';
 import { CurrencyRow } from '@/widgets/market/CurrencyRow';
 import { matching } from '../rules';
 

@@ -1,9 +1,9 @@
 import { AnimatedNumber, formatTime, useResponsive, useTheme } from 'kestrova-native-ui';
 import { StyleSheet, Text, View } from 'react-native';
 import { FIAT_CURRENCY, fiatPrecision, type FiatCurrency } from '@/api/currency';
-import { LOADING_PLACEHOLDER } from '@/api/domain';
+import { LOADING_PLACEHOLDER } from '@/api/money/hidden';
 import { useStreamPrice } from '@/api/stream/StreamProvider';
-import { useTranslate } from '@/app/services/i18n';
+import { useTranslate } from '@/services/i18n';
 import type { TrendPoint } from '@/widgets/trend/layout';
 import { usePriceTitle } from './usePriceTitle';
 

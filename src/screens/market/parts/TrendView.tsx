@@ -5,7 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { fiatPrecision } from '@/api/currency';
 import { useFiatCurrency } from '@/api/records/currencies';
 import { useRecord } from '@/api/records/records';
-import { useTranslate } from '@/app/services/i18n';
+import { useTranslate } from '@/services/i18n';
 import type { TrendPoint } from '@/widgets/trend/layout';
 import { transformTrendData } from '@/widgets/trend/transformTrendData';
 import { TrendChart } from '@/widgets/trend/TrendChart';

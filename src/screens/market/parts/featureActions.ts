@@ -1,7 +1,7 @@
 import { useUserProfilesCache } from '@/api/profile';
 import { useAuth } from '@/api/records/session';
-import { useTranslate } from '@/app/services/i18n';
-import { NavigationService } from '@/app/services/navigation';
+import { useTranslate } from '@/services/i18n';
+import { NavigationService } from '@/services/navigation';
 import { goToMemberTypeScreen, openSignIn, STAGE } from '@/widgets/guards';
 
 /** What the shortcuts below the market's header do for whoever presses them. */

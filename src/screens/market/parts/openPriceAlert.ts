@@ -1,12 +1,12 @@
 import { LoadingSpinner, showSnackBar } from 'kestrova-native-ui';
-import { translate } from '@/app/services/i18n';
-import { NavigationService } from '@/app/services/navigation';
+import { translate } from '@/services/i18n';
+import { NavigationService } from '@/services/navigation';
 import {
   checkIsNotificationGranted,
   checkPriceAlertFlag,
   goToNotificationSystemSettings,
   PUSH_NOTIFICATION_CAPABILITY,
-} from '@/app/services/push';
+} from '@/device/push';
 
 const explain = () =>
   showSnackBar(translate('preference:notification.alert_desc'), { status: 'error' });

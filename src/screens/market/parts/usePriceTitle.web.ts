@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { BigNumber } from 'kestrova-native-ui';
 import { useEffect } from 'react';
 import { fiatPrecision, type FiatCurrency } from '@/api/currency';
-import { useTranslate } from '@/app/services/i18n';
+import { useTranslate } from '@/services/i18n';
 import { useCurrencyName } from '@/widgets/market/useCurrencyName';
 
 /** Keeps the price in the page's title, to be seen from other tabs. */

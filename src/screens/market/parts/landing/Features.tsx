@@ -1,8 +1,8 @@
 import { useTheme } from 'kestrova-native-ui';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useTranslate } from '@/app/services/i18n';
-import { ExternalLink } from '@/widgets/ExternalLink';
+import { useTranslate } from '@/services/i18n';
+import { ExternalLink } from '@/widgets/links/ExternalLink';
 
 /** What speaks for Kestrova, and where its app is to be had. */
 export function Features() {

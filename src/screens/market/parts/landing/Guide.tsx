@@ -2,8 +2,8 @@ import { useTheme } from 'kestrova-native-ui';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useAuth } from '@/api/records/session';
-import { useTranslate } from '@/app/services/i18n';
-import { ExternalLink } from '@/widgets/ExternalLink';
+import { useTranslate } from '@/services/i18n';
+import { ExternalLink } from '@/widgets/links/ExternalLink';
 
 const SIGN_UP = ['step1', 'step2', 'step3'] as const;
 const FIRST_STEPS = ['step1', 'step2', 'step3', 'step4', 'step5', 'step6'] as const;

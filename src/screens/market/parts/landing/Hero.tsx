@@ -1,9 +1,9 @@
 import { QoxButton, useTheme } from 'kestrova-native-ui';
 import { StyleSheet, Text, View } from 'react-native';
 import { useAuth } from '@/api/records/session';
-import { useTranslate } from '@/app/services/i18n';
-import { NavigationService } from '@/app/services/navigation';
-import { ExternalLink } from '@/widgets/ExternalLink';
+import { useTranslate } from '@/services/i18n';
+import { NavigationService } from '@/services/navigation';
+import { ExternalLink } from '@/widgets/links/ExternalLink';
 import { openSignIn } from '@/widgets/guards';
 
 /** What Kestrova is, what is new, and for visitors the ways in. */

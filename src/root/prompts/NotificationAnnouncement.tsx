@@ -1,0 +1,72 @@
+import { QoxButton, useTheme } from 'kestrova-native-ui';
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { updateRecord } from '@/api/records/records';
+import { Cover } from '../Cover';
+import { useTranslate } from '@/services/i18n';
+import {
+  checkIsNotificationUndecided,
+  getHasShownNotificationPurpose,
+  PUSH_NOTIFICATION_CAPABILITY,
+  setupPushNotifications,
+} from '@/device/push';
+import { SvgNotification } from './SvgNotification';
+
+const hasToExplain = async () =>
+  PUSH_NOTIFICATION_CAPABILITY &&
+  (!getHasShownNotificationPurpose() || (await checkIsNotificationUndecided()));
+
+/** Tells what pushes are for before the system asks for the permission, which it does only once. */
+export function NotificationAnnouncement() {
+  const [isShown, setIsShown] = useState(false);
+  const t = useTranslate();
+  const { palette } = useTheme();
+
+  useEffect(() => {
+    hasToExplain().then(setIsShown, () => {});
+  }, []);
+
+  function continueToSetup() {
+    updateRecord('notification', { hasShownPurpose: true });
+    setIsShown(false);
+    void setupPushNotifications();
+  }
+
+  return (
+    isShown && (
+      <Cover style={styles.cover}>
+        <View style={[styles.card, { borderColor: palette.primaryColor }]}>
+          <SvgNotification />
+          <Text role="heading" style={[styles.title, { color: palette.highlightedTextColor }]}>
+            {t('notification:purpose_title')}
+          </Text>
+          <Text style={[styles.description, { color: palette.highlightedTextColor }]}>
+            {t('notification:purpose_desc')}
+          </Text>
+          <QoxButton title={t('continue')} onPress={continueToSetup} style={styles.button} />
+        </View>
+      </Cover>
+    )
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  card: {
+    width: 300,
+    alignItems: 'center',
+    padding: 24,
+    borderTopWidth: 3,
+    backgroundColor: 'white',
+    boxShadow: '0 1px 20px rgba(0, 0, 0, 0.3)',
+  },
+  title: {
+    marginTop: 8,
+    paddingHorizontal: 16,
+    fontSize: 18,
+    fontWeight: '500',
+    textAlign: 'center',
+  },
+  description: { marginTop: 4, fontSize: 16, textAlign: 'center' },
+  button: { alignSelf: 'stretch', marginTop: 16 },
+});

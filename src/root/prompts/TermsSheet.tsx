@@ -1,0 +1,75 @@
+import { GroupKestrova, QoxButton, Sheet, useTheme } from 'kestrova-native-ui';
+import { Platform, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { graphql } from '@/api/graphql';
+import { mutation } from '@/api/operations/mutation';
+import { RichText } from '@/widgets/links/RichText';
+import { useTranslate } from '@/services/i18n';
+import { NavigationService } from '@/services/navigation';
+
+const agreeToTerms = mutation(
+  '_updateTOU',
+  graphql(`
+    mutation updateTOU {
+      updateTOU
+    }
+  `),
+);
+
+type TermsSheetProps = { isOpen: boolean; onClose: () => void; onReopen: () => void };
+
+/** Skipping leaves everything as it is: the server keeps asking for an answer at every start. */
+export function TermsSheet({ isOpen, onClose, onReopen }: TermsSheetProps) {
+  const t = useTranslate();
+  const { palette, styles: shared } = useTheme();
+
+  function agree() {
+    void agreeToTerms('TOUChecker', {});
+    onClose();
+  }
+
+  const documentLink = (title: string, address: string) => (
+    <Text
+      role="link"
+      style={shared.clickable}
+      onPress={() => {
+        NavigationService.navigateWebView(title, address, onReopen);
+        // A phone shows the document where the sheet is, the web in a tab of its own.
+        if (Platform.OS !== 'web') onClose();
+      }}
+    />
+  );
+
+  return (
+    <Sheet isOpen={isOpen} onClose={onClose} title={t('tou:tou_update')}>
+      <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+        <GroupKestrova />
+        <RichText
+          textKey="tou:tou_update_description"
+          components={[
+            documentLink(t('tou:tou'), t('footer:tos_link')),
+            documentLink(t('tou:privacy_policy'), t('footer:privacy_policy_link')),
+          ]}
+          style={shared.content}
+        />
+        <View style={styles.buttons}>
+          <QoxButton
+            title={t('skip')}
+            onPress={onClose}
+            style={styles.button}
+            buttonStyle={[styles.outlined, { borderColor: palette.primaryColor }]}
+            textStyle={{ color: palette.primaryColor }}
+          />
+          <QoxButton title={t('agree')} onPress={agree} style={styles.button} />
+        </View>
+      </ScrollView>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  scroll: { flexGrow: 0 },
+  content: { alignItems: 'center', gap: 16, padding: 24 },
+  buttons: { flexDirection: 'row', alignSelf: 'stretch', gap: 16 },
+  button: { flex: 1 },
+  outlined: { borderWidth: 1, backgroundColor: 'white' },
+});

@@ -1,0 +1,18 @@
+import { SvgIcon, useTheme } from 'kestrova-native-ui';
+import { Platform, Pressable, Share } from 'react-native';
+import { WEB_APP_URI } from '@/services/settings';
+
+const SIGN_IN_PAGE = `${WEB_APP_URI}/sign_in`;
+
+/** Password managers offer themselves where a page is shared, and know the password by its address. */
+const share = () =>
+  // Android shares texts only.
+  Share.share(Platform.OS === 'android' ? { message: SIGN_IN_PAGE } : { url: SIGN_IN_PAGE }).catch(
+    () => {},
+  );
+
+export const PasswordManagerButton = () => (
+  <Pressable role="button" aria-label={SIGN_IN_PAGE} hitSlop={8} onPress={() => void share()}>
+    <SvgIcon name="icon-pw-mgr" color={useTheme().palette.textColor} />
+  </Pressable>
+);

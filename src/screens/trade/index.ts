@@ -1,3 +1,0 @@
-export { PendingOrderScreen } from './PendingOrderScreen';
-export { TradeDetailScreen } from './TradeDetailScreen';
-export { TradeScreen } from './TradeScreen';

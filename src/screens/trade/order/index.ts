@@ -1,0 +1,2 @@
+export { TradeDetailScreen } from './TradeDetailScreen';
+export { TradeScreen } from './TradeScreen';

@@ -1,0 +1,57 @@
+import { useTheme } from 'kestrova-native-ui';
+import { Pressable, StyleSheet, Switch, Text, View } from 'react-native';
+import type { PaymentMethod } from '@/api/money/orders';
+import { useTranslate } from '@/services/i18n';
+
+type DebitBoxProps = {
+  paymentType: PaymentMethod;
+  isOn: boolean;
+  onToggle: (isOn: boolean) => void;
+};
+
+// Only the web has this property; its own colour for the thumb belongs to another palette.
+const THUMB = { activeThumbColor: 'white' };
+
+/** Lets the balance pay as much as it can, and the chosen method the rest. */
+export function DebitBox({ paymentType, isOn, onToggle }: DebitBoxProps) {
+  const t = useTranslate();
+  const { palette } = useTheme();
+  const toggle = () => onToggle(!isOn);
+  const title = t('trade:debit_from_twd');
+  return (
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      style={[styles.box, { backgroundColor: palette.secondaryBgColor }]}
+      onPress={toggle}
+    >
+      <View style={styles.texts}>
+        <Text style={[styles.title, { color: palette.highlightedTextColor }]}>{title}</Text>
+        <Text style={[styles.text, { color: palette.tipTextColor }]}>
+          {t(`trade:pay_off_at_${paymentType}`)}
+        </Text>
+      </View>
+      <Switch
+        {...THUMB}
+        aria-label={title}
+        value={isOn}
+        onValueChange={toggle}
+        trackColor={{ true: palette.successColor }}
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginVertical: 6,
+    paddingVertical: 10,
+    paddingHorizontal: 12,
+    borderRadius: 4,
+  },
+  texts: { flex: 1 },
+  title: { fontSize: 14, fontWeight: '500' },
+  text: { marginTop: 2, fontSize: 13, lineHeight: 18 },
+});

@@ -1,0 +1,38 @@
+import { useTheme } from 'kestrova-native-ui';
+import { StyleSheet, Text } from 'react-native';
+import { isFiat } from '@/api/currency';
+import type { OrderSide } from '@/api/money/orders';
+import { useTranslate } from '@/services/i18n';
+import { GuideToVerifyCard } from '@/widgets/page/GuideToVerifyCard';
+import { DepositMethods } from './DepositMethods';
+import { PaymentMethods, type PaymentMethodsProps } from './PaymentMethods';
+
+type HowToPayProps = Omit<PaymentMethodsProps, 'quoteCurrency' | 'isLineBankBound'> & {
+  side: OrderSide;
+  quote: string;
+  mayTrade: boolean;
+  member: { accountLevel: number; isActivated?: boolean | null; isLineBankBound: boolean };
+};
+
+/** How the money of an order in a fiat moves, or what is missing before any may. Coins move without a choice. */
+export function HowToPay({ side, quote, mayTrade, member, ...payment }: HowToPayProps) {
+  const t = useTranslate();
+  const { palette } = useTheme();
+  if (!isFiat(quote)) return null;
+  if (!mayTrade) {
+    return (
+      <>
+        <Text style={[styles.heading, { color: palette.textColor }]}>
+          {t('trade:before_you_trade', { currency: t(`trade:${quote}`) })}
+        </Text>
+        <GuideToVerifyCard {...member} currency={quote} />
+      </>
+    );
+  }
+  if (side === 'sell') return <DepositMethods {...payment} quoteCurrency={quote} />;
+  return (
+    <PaymentMethods {...payment} quoteCurrency={quote} isLineBankBound={member.isLineBankBound} />
+  );
+}
+
+const styles = StyleSheet.create({ heading: { marginBottom: 12, fontSize: 15 } });

@@ -1,0 +1,124 @@
+import { BigNumber, MComboRow, Separator, SvgIcon, useTheme } from 'kestrova-native-ui';
+import { Fragment } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { FIAT_CURRENCY, type FiatCurrency } from '@/api/currency';
+import type { PaymentMethod } from '@/api/money/orders';
+import type { Ticker } from '@/api/money/useMarketTicker';
+import { useAvailableFeaturesOrEmployee, useUserProfilesCache } from '@/api/profile';
+import { useTranslate } from '@/services/i18n';
+import { RichText } from '@/widgets/links/RichText';
+import { buyPriceOf } from '../rules/market';
+import { isPaidAtOnce, methodsOnOffer, type PaymentChoice } from '../rules/payment';
+import { openBalanceHelp } from './balanceHelp';
+import { DebitBox } from './DebitBox';
+import { describeMethod, grouped } from './describeMethod';
+
+export type PaymentMethodsProps = PaymentChoice & {
+  quoteCurrency: FiatCurrency;
+  ticker: Ticker | undefined;
+  /** What the member has of the quote currency. */
+  balance: string;
+  isLineBankBound: boolean;
+  /** Whether the balance is too small for the order, and the chosen method's part above its limit. */
+  isShort: boolean;
+  isExceeded: boolean;
+  onChange: (change: Partial<PaymentChoice>) => void;
+};
+
+const ICONS: Partial<Record<PaymentMethod, string>> = {
+  TWD_BALANCE: 'icon-payment-fiat-balance',
+  LINE_BANK: 'line-bank',
+  ATM: 'icon-payment-bank',
+  HILIFE: 'icon-payment-hilife',
+};
+
+/** The ways to pay for a buy in a fiat, each with its own price. */
+export function PaymentMethods({
+  quoteCurrency: fiat,
+  ticker,
+  balance,
+  isLineBankBound,
+  isShort,
+  isExceeded,
+  paymentType,
+  debitFromBalance,
+  onChange,
+}: PaymentMethodsProps) {
+  const t = useTranslate();
+  const { palette } = useTheme();
+  const { user } = useUserProfilesCache().data;
+  const methods = methodsOnOffer({
+    quote: fiat,
+    isLineBankBound,
+    isLineBankOn: useAvailableFeaturesOrEmployee('line_bank_ui'),
+    isCorporate: user.isCorporate,
+  });
+  const warningStyle = [styles.warning, { color: palette.primaryColor }];
+  return (
+    <View role="radiogroup" aria-label={t('trade:payment_type')}>
+      <MComboRow
+        label={t('trade:payment_type')}
+        value={t('trade:unit_price')}
+        style={styles.heading}
+      />
+      <Separator variant="narrow" />
+      {methods.map((method) => {
+        const isChosen = method === paymentType;
+        const { label, tip, warning, isBest } = describeMethod(method, t, {
+          fiat,
+          balance,
+          isShort,
+          isExceeded: isExceeded && isChosen,
+          bank: user.withdrawalBankAccount,
+        });
+        return (
+          <Fragment key={method}>
+            <MComboRow
+              iconView={
+                <View style={styles.icon}>
+                  <SvgIcon name={ICONS[method] ?? ''} />
+                </View>
+              }
+              leftContainerStyle={styles.left}
+              label={label}
+              onLabelPress={method === 'TWD_BALANCE' ? () => openBalanceHelp(t, fiat) : undefined}
+              value={`${FIAT_CURRENCY[fiat].dollarSymbol} ${grouped(buyPriceOf(ticker, method))}`}
+              valueStyle={isBest && { color: palette.successColor }}
+              tag={isBest ? t('trade:best_price') : undefined}
+              accessoryType="checkmark"
+              checked={isChosen}
+              onPress={() => onChange({ paymentType: method })}
+              tipView={
+                <RichText
+                  textKey={tip[0]}
+                  values={tip[1]}
+                  components={{ 0: <Text style={warningStyle} /> }}
+                  style={[styles.tip, { color: palette.tipTextColor }]}
+                />
+              }
+              customView={!!warning && <Text style={warningStyle}>{warning}</Text>}
+            />
+            {isChosen && isShort && !isPaidAtOnce(method) && new BigNumber(balance).gt(0) && (
+              <DebitBox
+                paymentType={method}
+                isOn={debitFromBalance}
+                onToggle={(isOn) => onChange({ debitFromBalance: isOn })}
+              />
+            )}
+            <Separator variant="narrow" />
+          </Fragment>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Stands above the prices, beside the place of the tick.
+  heading: { paddingRight: 40 },
+  icon: { width: 40, alignItems: 'center' },
+  // Leaves room for a price of eight digits in one line.
+  left: { maxWidth: '55%' },
+  tip: { marginTop: 6, fontSize: 13, lineHeight: 18 },
+  warning: { fontSize: 13, fontWeight: 'bold' },
+});

@@ -1,0 +1,27 @@
+import { Alert, formatTime, useTheme } from 'kestrova-native-ui';
+import { StyleSheet, Text } from 'react-native';
+import { useTranslate } from '@/services/i18n';
+
+type SuspensionProps = { quote: string; other: string; retryTime: number };
+
+/** Says that the market is closed to the member for now, and on demand why and until when. */
+export function Suspension({ quote, other, retryTime }: SuspensionProps) {
+  const t = useTranslate();
+  const { palette } = useTheme();
+  const explain = () =>
+    Alert.alert(
+      t('trade:trade_suspended'),
+      t('trade:trade_suspended_retry_time', {
+        restrictMarket: quote,
+        actionMarket: other,
+        retryTime: formatTime(retryTime, 'YYYY-MM-DD HH:mm'),
+      }),
+    );
+  return (
+    <Text role="button" style={[styles.text, { color: palette.primaryColor }]} onPress={explain}>
+      {t('trade:trade_suspended_know_more')}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({ text: { marginTop: 12, fontSize: 14, textAlign: 'center' } });

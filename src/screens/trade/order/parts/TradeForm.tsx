@@ -1,0 +1,147 @@
+import { useQuery } from '@apollo/client/react';
+import {
+  Amount,
+  AmountCalculator,
+  bothSides,
+  MLoadingSpinner,
+  QoxButton,
+} from 'kestrova-native-ui';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isFiat, tradePrecision } from '@/api/currency';
+import { LOADING_PLACEHOLDER } from '@/api/money/hidden';
+import { PAYMENT_METHOD } from '@/api/money/orders';
+import { useMarketTicker } from '@/api/money/useMarketTicker';
+import { useTranslate } from '@/services/i18n';
+import { NavigationService } from '@/services/navigation';
+import { checkAccountLevel, STAGE } from '@/widgets/guards';
+import { GET_LAST_TRADE_TIME } from '../documents';
+import { amountTips, canCheck, checkAmount } from '../rules/amount';
+import {
+  balanceCurrencyOf,
+  largestAmount,
+  limitsOf,
+  orderPrice,
+  payingBalance,
+  pricePrecisionOf,
+  type Traded,
+} from '../rules/market';
+import { pairOf } from '../rules/order';
+import { judgePayment, mayTradeFor, suspension, type PaymentChoice } from '../rules/payment';
+import { HowToPay } from './HowToPay';
+import { Suspension } from './Suspension';
+import { useErrorMessage } from './useErrorMessage';
+import { useLastPrice } from '@/widgets/market/useLastPrice';
+
+type TradeFormProps = Traded & {
+  member: {
+    accountLevel: number;
+    isActivated?: boolean | null;
+    twdBalance: string;
+    usdBalance: string;
+    isUsdBankVerified: boolean;
+    isLineBankBound: boolean;
+  };
+  payment: PaymentChoice;
+  onPaymentChange: (change: Partial<PaymentChoice>) => void;
+  openCurrencySelector: () => void;
+  openQuoteCurrencySelector: () => void;
+};
+
+/** The amount of an order in one market, and how it is paid. */
+export function TradeForm({
+  side,
+  base,
+  quote,
+  member,
+  payment,
+  onPaymentChange,
+  ...selectors
+}: TradeFormProps) {
+  const t = useTranslate();
+  const traded = { side, base, quote };
+  const { market, ticker, asset, error } = useMarketTicker({
+    currency: base,
+    quoteCurrency: quote,
+    balanceCurrency: balanceCurrencyOf(traded),
+  });
+  useErrorMessage(error, NavigationService.back);
+  const { data } = useQuery(GET_LAST_TRADE_TIME, {
+    skip: !isFiat(quote),
+    fetchPolicy: 'network-only',
+  });
+  // Only in TWD there is a choice.
+  const paymentType = quote === 'TWD' ? payment.paymentType : PAYMENT_METHOD.TWD_BALANCE;
+  const price = useLastPrice(orderPrice(ticker, side, paymentType));
+  const [typed, setTyped] = useState(() => new Amount('0', base, tradePrecision(base)));
+  if (!price) return <MLoadingSpinner />;
+
+  const isBuy = side === 'buy';
+  const pair = pairOf(traded, price);
+  const { baseAmount, roundedQuote: total } = bothSides(typed, pair);
+  const balance = payingBalance(traded, member, asset);
+  const limits = limitsOf(market, side);
+  const suspended = suspension(quote, data?.lastTradeTime);
+  // Whoever is not known at the moment may be verified already.
+  const isKnown = member.twdBalance !== LOADING_PLACEHOLDER;
+  const mayTrade = mayTradeFor(quote, member);
+  const isOpen = isKnown && mayTrade && !suspended && canCheck({ side, asset, ...limits });
+  const { debitFromBalance } = payment;
+  const judged = judgePayment({ paymentType, total, balance, debitFromBalance });
+
+  function submit() {
+    const required = isFiat(quote) ? STAGE.CAN_TRADE_AND_ABOVE : STAGE.CAN_RECEIVE_AND_SEND;
+    if (!checkAccountLevel(member.accountLevel, required)) return;
+    if (!checkAmount({ side, asset, baseAmount, ...limits })) return;
+    NavigationService.navigate('TradeDetail', {
+      ...traded,
+      lockedAmount: typed,
+      price: pair.price,
+      paymentType,
+      payWithBalance: debitFromBalance && judged.isShort,
+    });
+  }
+  return (
+    <>
+      <AmountCalculator
+        pair={pair}
+        pricePrecision={pricePrecisionOf(base, quote)}
+        typed={typed}
+        onType={setTyped}
+        tips={amountTips(t, { ...traded, balance, ...limits })}
+        onMax={
+          isBuy && quote === 'TWD'
+            ? undefined
+            : () => setTyped(largestAmount({ ...traded, price, balance, ...limits, ...member }))
+        }
+        info={suspended && <Suspension quote={quote} {...suspended} />}
+        {...selectors}
+      />
+      <View style={styles.payment}>
+        {isKnown && (
+          <HowToPay
+            {...judged}
+            side={side}
+            quote={quote}
+            mayTrade={mayTrade}
+            member={member}
+            ticker={ticker}
+            balance={balance}
+            paymentType={paymentType}
+            debitFromBalance={debitFromBalance}
+            onChange={onPaymentChange}
+          />
+        )}
+      </View>
+      <QoxButton
+        title={t(isBuy ? 'trade:buy' : 'trade:sell')}
+        disabled={!isOpen || typed.toString() === '0' || (isBuy && !judged.isPayable)}
+        onPress={submit}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  payment: { flexGrow: 1, marginTop: 24, marginBottom: 16 },
+});

@@ -1,0 +1,101 @@
+import { Amount, BigNumber, floorN, readNumber } from 'kestrova-native-ui';
+import {
+  isFiat,
+  PRICE_PRECISION,
+  SUPPORT_QUOTE_CURRENCIES,
+  tradePrecision,
+  UNSUPPORT_USDT_MARKET,
+} from '@/api/currency';
+import { LOADING_PLACEHOLDER } from '@/api/money/hidden';
+import type { OrderSide } from '@/api/money/orders';
+import type { Market, Ticker } from '@/api/money/useMarketTicker';
+import { STAGE } from '@/widgets/guards';
+
+export type Limit = { value: string | null; currency: string | null } | null | undefined;
+
+/** The coin that is traded and what it is traded for. */
+export type Traded = { side: OrderSide; base: string; quote: string };
+
+const hasMarket = (base: string, quote: string) =>
+  base !== quote && !(quote === 'USDT' && UNSUPPORT_USDT_MARKET.includes(base));
+
+export const basesFor = (quote: string, available: string[]) =>
+  available.filter((base) => hasMarket(base, quote));
+
+export const quotesFor = (base: string) =>
+  SUPPORT_QUOTE_CURRENCIES.filter((quote) => hasMarket(base, quote));
+
+/** Whoever thinks in USD pays with the coin that stands for it: the USD market itself asks for a bank account. */
+export const firstQuote = (base: string, fiat: string) =>
+  fiat === 'USD' && base !== 'USDC' ? 'USDC' : 'TWD';
+
+/** Only a buy that is paid in a coin needs that coin's balance. */
+export const balanceCurrencyOf = ({ side, base, quote }: Traded) =>
+  side === 'buy' && !isFiat(quote) ? quote : base;
+
+export const pricePrecisionOf = (base: string, quote: string) =>
+  PRICE_PRECISION[quote as keyof typeof PRICE_PRECISION]?.[base] ?? 8;
+
+/** A market without a price says so by an empty text or a 0. */
+const known = (price: string | null | undefined) =>
+  price && new BigNumber(price).gt(0) ? price : undefined;
+
+/** What one unit costs by a way to pay; undefined while the market has no price. */
+export function buyPriceOf(ticker: Ticker | undefined, paymentType: string) {
+  const own = ticker?.buyPriceByType?.findLast((entry) => entry.paymentType === paymentType);
+  return known(own?.price) ?? known(ticker?.buyPrice);
+}
+
+export const orderPrice = (ticker: Ticker | undefined, side: OrderSide, paymentType: string) =>
+  side === 'buy' ? buyPriceOf(ticker, paymentType) : known(ticker?.sellPrice);
+
+/** The smallest and the largest order. */
+export const limitsOf = (market: Market | undefined, side: OrderSide) =>
+  side === 'buy'
+    ? { minimum: market?.minBuyAmount, maximum: market?.maxBuyAmount }
+    : { minimum: market?.minSellAmount, maximum: market?.maxSellAmount };
+
+type Balances = { twdBalance: string; usdBalance: string };
+
+/** What the order can be paid with: the coin to sell, or the currency to buy with. */
+export function payingBalance(
+  { side, quote }: Traded,
+  { twdBalance, usdBalance }: Balances,
+  asset: { balance: string | null } | null | undefined,
+) {
+  if (side === 'buy' && quote === 'TWD') return twdBalance;
+  if (side === 'buy' && quote === 'USD') return usdBalance;
+  return asset?.balance ?? LOADING_PLACEHOLDER;
+}
+
+type Largest = Traded & {
+  price: string;
+  maximum: Limit;
+  /** See `payingBalance`. */
+  balance: string;
+  accountLevel: number;
+};
+
+const roundedDown = (value: BigNumber, currency: string) => {
+  const precision = tradePrecision(currency);
+  return new Amount(floorN(value, precision), currency, precision);
+};
+
+/** What "Max" types: everything that there is, or the largest order. */
+export function largestAmount({
+  side,
+  base,
+  quote,
+  price,
+  maximum,
+  balance,
+  accountLevel,
+}: Largest) {
+  const held = readNumber(balance) ?? new BigNumber(0);
+  const largest = new BigNumber(maximum?.value ?? Infinity);
+  if (side === 'buy') {
+    return held.gt(largest.times(price)) ? roundedDown(largest, base) : roundedDown(held, quote);
+  }
+  const isCapped = accountLevel > STAGE.CAN_RECEIVE_AND_SEND;
+  return roundedDown(isCapped ? BigNumber.min(held, largest) : held, base);
+}

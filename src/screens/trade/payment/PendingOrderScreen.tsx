@@ -1,0 +1,92 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import {
+  HeaderCloseButton,
+  LoadingListWithCountdown,
+  Mobile,
+  Receipt,
+  ResponsiveHeader,
+  ResponsiveScrollView,
+  showSnackBar,
+  THREE_SECOND,
+  useTheme,
+} from 'kestrova-native-ui';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { errorsToMessage } from '@/api/client/errors';
+import { PAYMENT_METHOD } from '@/api/money/orders';
+import { usePollingQuery } from '@/api/operations/usePollingQuery';
+import { useAuth } from '@/api/records/session';
+import { useTranslate } from '@/services/i18n';
+import { NavigationService } from '@/services/navigation';
+import type { RouteParams } from '@/services/routes';
+import { BackToMarketButton } from '@/widgets/page/BackToMarketButton';
+import { DiscardOrderButton } from '@/widgets/orders/DiscardOrderButton';
+import { openOrderReceipt } from '@/widgets/orders/openOrderReceipt';
+import { GET_PENDING_ORDER } from './documents';
+import { BankTransfer } from './parts/BankTransfer';
+import { PaymentCountdown } from './parts/PaymentCountdown';
+import { PaymentNotices } from './parts/PaymentNotices';
+import { StorePayment } from './parts/StorePayment';
+
+/** Time for the screen to close before the snack bar tells why. */
+const CLOSING_MS = 1000;
+
+/** Tells how to pay a buy order outside of the app, and waits until the money has arrived. */
+export function PendingOrderScreen({ route }: StaticScreenProps<RouteParams['PendingOrderModal']>) {
+  const t = useTranslate();
+  const { styles: shared, palette } = useTheme();
+  const { isAuth } = useAuth();
+  const { orderId } = route.params;
+  const { data, error } = usePollingQuery(GET_PENDING_ORDER, {
+    variables: { orderId },
+    pollInterval: THREE_SECOND,
+    skip: !isAuth,
+  });
+  const order = data?.me?.order;
+  const hasMovedOn = order && order.status !== 'PENDING';
+
+  useEffect(() => {
+    if (hasMovedOn) openOrderReceipt(orderId);
+  }, [hasMovedOn, orderId]);
+
+  useEffect(() => {
+    if (!error) return;
+    NavigationService.dismissAll();
+    setTimeout(() => showSnackBar(errorsToMessage(error), { status: 'error' }), CLOSING_MS);
+  }, [error]);
+
+  const pending = hasMovedOn ? undefined : order;
+  const Instructions = pending?.paymentType === PAYMENT_METHOD.ATM ? BankTransfer : StorePayment;
+  return (
+    <View style={shared.container}>
+      <ResponsiveHeader
+        title={t('order:order_detail')}
+        headerLeft={() => <HeaderCloseButton onPress={NavigationService.dismissAll} />}
+        headerRight={() =>
+          pending && <DiscardOrderButton orderId={orderId} paymentType={pending.paymentType} />
+        }
+      />
+      <ResponsiveScrollView contentContainerStyle={styles.page}>
+        <Receipt backgroundColor={palette.secondaryBgColor} style={styles.receipt}>
+          {pending ? (
+            <>
+              <PaymentCountdown order={pending} />
+              <Instructions order={pending} />
+            </>
+          ) : (
+            <LoadingListWithCountdown />
+          )}
+        </Receipt>
+        {pending && <PaymentNotices paymentType={pending.paymentType} />}
+      </ResponsiveScrollView>
+      <Mobile>
+        <BackToMarketButton />
+      </Mobile>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 24, padding: 16 },
+  receipt: { padding: 16 },
+});

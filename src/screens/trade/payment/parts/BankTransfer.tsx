@@ -1,0 +1,93 @@
+import { copyText, MComboRow, showSnackBar, useTheme } from 'kestrova-native-ui';
+import { StyleSheet, Text, View } from 'react-native';
+import { useUserProfilesCache } from '@/api/profile';
+import { useTranslate } from '@/services/i18n';
+import { DEFAULT_TWD_DEPOSIT } from '@/services/settings';
+import type { TextKey } from '@/texts/texts';
+import { EmojiWarning } from '@/widgets/page/EmojiWarning';
+import { paymentOf } from '@/widgets/orders/amounts';
+import type { PendingOrder } from '../documents';
+import { AmountPayable, OrderFigures } from './PaymentFigures';
+
+const joined = (...parts: (string | null | undefined)[]) => parts.filter(Boolean).join(' ');
+
+/** From which account to which other the money has to go. */
+export function BankTransfer({ order }: { order: PendingOrder }) {
+  const t = useTranslate();
+  const { palette } = useTheme();
+  const { withdrawalBankAccount: own } = useUserProfilesCache().data.user;
+  const company = order.depositBankAccount;
+  return (
+    <>
+      <AmountPayable amount={paymentOf(order).amountPayable} />
+      <EmojiWarning emoji="🙅‍♂️" text={t('trade:not_accept_method_warning')} />
+      <View style={[styles.account, { backgroundColor: palette.primaryBgColor }]}>
+        <Title text={t('trade:from_my_account')} />
+        <MComboRow label={t('form:bank_code')} value={joined(own.bankCode, own.bankName)} />
+        <MComboRow
+          label={t('form:bank_branch_code')}
+          value={joined(own.bankBranchCode, own.bankBranchName)}
+        />
+        <MComboRow label={t('form:account_name')} value={own.bankAccountName} />
+        <MComboRow label={t('form:account_number')} value={own.bankAccountNumber} />
+      </View>
+      <View style={styles.account}>
+        <Title text={t('trade:deposit_to')} />
+        <MComboRow
+          label={t('form:bank_code')}
+          value={
+            company?.bankCode
+              ? joined(company.bankCode, company.bankName)
+              : DEFAULT_TWD_DEPOSIT.bank
+          }
+        />
+        <MComboRow
+          label={t('form:bank_branch_code')}
+          value={
+            company?.bankBranchCode
+              ? joined(company.bankBranchCode, company.bankBranchName)
+              : DEFAULT_TWD_DEPOSIT.branch
+          }
+        />
+        <CopyRow
+          label="form:account_name"
+          value={company?.bankAccountName}
+          copied="order:account_name_copy_successful"
+        />
+        <CopyRow
+          label="form:account_number"
+          value={company?.bankAccountNumber}
+          copied="order:account_number_copy_successful"
+        />
+      </View>
+      <OrderFigures order={order} />
+    </>
+  );
+}
+
+function Title({ text }: { text: string }) {
+  const { palette } = useTheme();
+  return (
+    <Text role="heading" style={[styles.title, { color: palette.primaryColor }]}>
+      {text}
+    </Text>
+  );
+}
+
+type CopyRowProps = { label: TextKey; value: string | null | undefined; copied: TextKey };
+
+function CopyRow({ label, value, copied }: CopyRowProps) {
+  const t = useTranslate();
+  const copy = async () => {
+    if (await copyText(value ?? '')) showSnackBar(t(copied));
+  };
+  return (
+    <MComboRow label={t(label)} value={value} accessoryType="copy" onPress={() => void copy()} />
+  );
+}
+
+const styles = StyleSheet.create({
+  // Reaches the card's edges, so that its rows stand in line with all others.
+  account: { marginHorizontal: -16, paddingVertical: 12, paddingHorizontal: 16 },
+  title: { marginBottom: 4, fontSize: 16, fontWeight: '500' },
+});

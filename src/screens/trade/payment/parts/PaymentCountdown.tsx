@@ -1,0 +1,34 @@
+import { formatTime, PENDING_ORDER_INTERVAL, SvgIcon, useTheme } from 'kestrova-native-ui';
+import { StyleSheet, Text, View } from 'react-native';
+import { PAYMENT_METHOD } from '@/api/money/orders';
+import { useTranslate } from '@/services/i18n';
+import { useOrderCountdown } from '@/widgets/orders/useOrderCountdown';
+import type { PendingOrder } from '../documents';
+
+/** How long the price still holds, and what becomes of the order afterwards. */
+export function PaymentCountdown({ order: { createdAt, paymentType } }: { order: PendingOrder }) {
+  const t = useTranslate();
+  const { palette } = useTheme();
+  const orderedAt = Number(createdAt);
+  const { isExpired, timeLeft } = useOrderCountdown(orderedAt);
+  const deadline = formatTime(orderedAt + PENDING_ORDER_INTERVAL, 'YYYY-MM-DD HH:mm:ss');
+  const isBarcodeGone = paymentType === PAYMENT_METHOD.SEVEN_ELEVEN;
+  const expiredTip = isBarcodeGone ? 'order:expired_tip_for_711' : 'order:expired_tip';
+  return (
+    <View style={styles.countdown}>
+      <SvgIcon name="icon-timer" color={palette.primaryColor} />
+      <Text role="timer" style={[styles.time, { color: palette.primaryColor }]}>
+        {timeLeft}
+      </Text>
+      <Text style={[styles.tip, { color: palette.textColor }]}>
+        {isExpired ? t(expiredTip) : t('order:count_down_tip', { deadline })}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  countdown: { alignItems: 'center' },
+  time: { fontSize: 56, lineHeight: 66, fontVariant: ['tabular-nums'] },
+  tip: { fontSize: 14, lineHeight: 20, textAlign: 'center' },
+});

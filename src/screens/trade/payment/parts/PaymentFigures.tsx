@@ -1,0 +1,42 @@
+import { MComboRow, Separator, useTheme, type Amount } from 'kestrova-native-ui';
+import { StyleSheet, Text } from 'react-native';
+import { useTranslate } from '@/services/i18n';
+import { amountOf, paymentOf, priceText } from '@/widgets/orders/amounts';
+import { PaymentDetail } from '@/widgets/orders/PaymentDetail';
+import type { PendingOrder } from '../documents';
+
+/** The one figure that the member needs while paying. */
+export function AmountPayable({ amount }: { amount: Amount }) {
+  const t = useTranslate();
+  const { palette } = useTheme();
+  return (
+    <>
+      <Separator />
+      <Text style={[styles.payable, { color: palette.highlightedTextColor }]}>
+        {`${t('trade:amount_payable')} ${amount.toStringWithUnit()}`}
+      </Text>
+      <Separator />
+    </>
+  );
+}
+
+/** What was ordered at which price, and how the amount payable comes about. */
+export function OrderFigures({ order }: { order: PendingOrder }) {
+  const t = useTranslate();
+  const payment = paymentOf(order);
+  return (
+    <>
+      <Separator />
+      <MComboRow
+        label={t('trade:unit_price')}
+        value={priceText(order.price, payment.total.currency)}
+      />
+      <MComboRow label={t('trade:amount')} value={amountOf(order.baseAmount).toStringWithUnit()} />
+      <PaymentDetail {...payment} hideSingleMethod />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  payable: { fontSize: 18, fontWeight: '500', textAlign: 'center' },
+});

@@ -1,0 +1,33 @@
+import { WEB_ORIGINS } from '@/services/settings';
+
+export const nft_market = {
+  title: 'NFT Market',
+  headline: 'Nimbra-\nALL IN ONE PLACE',
+  home_feature: 'Simplicity and reliability, your NFT experience.',
+  ongoing_events: 'Ongoing Events',
+  event_title: 'Collections',
+  token_copy_successful: 'Copied',
+  launch_on: '🚀 Launch on {{time}}',
+  published_by: 'Published by',
+  listed_from: 'Listed from',
+  third_party: '3rd Party',
+  amount: 'Amount',
+  buy_available: '{{availableAmount}} / {{maxSupply}} available',
+  purchase_limit: 'Purchase limit {{purchaseLimit}}',
+  price: 'Price',
+  tip_lv2: 'Complete LV2 Verification',
+  buy_now: 'Buy Now',
+  buy_suspended: 'Buy Suspended',
+  buy_confirmation: 'Buy Confirmation',
+  balance_insufficient: 'Balance Insufficient',
+  insufficient_balance: 'Insufficient balance',
+  list_price: 'List Price',
+  payment_method: 'Payment Method',
+  twd_balance_available: '{{value}} available',
+  agreement:
+    'I have read and agreed to <0>$t(nft_market:tos)</0>.\n\nAfter you click "Confirm", the order will be placed immediately and the amount will be deducted from your online balance or digital currency wallet.\n\nThe order cannot be cancelled or refunded. It may take up to two hours for blockchain network to confirm the transaction.',
+  tos: 'Kestrova NFT Market Terms',
+  tos_url: `${WEB_ORIGINS.production}/nft-market/tos`,
+  label: { upcoming: 'Upcoming', salesEnd: 'Sales end', soldOut: 'Sold out' },
+  countdown_unit: { days: 'Days', hours: 'Hours', mins: 'Mins', secs: 'Secs' },
+};

@@ -1,0 +1,77 @@
+import { HELP_CENTRE } from '@/services/settings';
+
+export const payment_methods = {
+  bank_transfer: 'Bank transfer',
+  account_binding: 'Account binding',
+  title: 'Payment Methods',
+  twd_accounts: 'TWD accounts',
+  usd_accounts: 'USD accounts',
+  bind_union_bank: 'Bind Union Bank of Taiwan',
+  union_bank: 'Union Bank of Taiwan',
+  union_bank_note: 'Currently only supports Union Bank of Taiwan US Dollar Savings Account.',
+  line_bank: 'LINE Bank',
+  add_line_bank: 'Add LINE Bank',
+  status: {
+    UNVERIFIED: 'Unverified',
+    SUBMITTED: 'Submitted',
+    PROCESSING: 'Verifying...',
+    REJECTED: 'Rejected',
+    DISABLED: 'Disabled',
+    VERIFIED: 'Verified',
+  },
+  bind: {
+    note: 'Deposit with zero fee! Check out our quick guide on the binding process. <0>{{readNow}}</0>',
+    note_read_now: 'Read Now>',
+    step1_title: 'Own a Union Bank of Taiwan USD account',
+    step1_desc: 'The bank account must be under the same name of your Kestrova account.',
+    step2_title: 'Bind Kestrova account at Union Bank of Taiwan counter',
+    step2_desc: 'Show the following deposit account for binding.',
+    step3_title: 'Bind Union Bank USD account',
+    step3_desc:
+      'Please allow 2-3 business days for your application to be verified. The results will be notified by SMS and email.',
+    step3_rejected_desc:
+      '⚠️ The account or profile information is unmatched with the bank’s records. Please verify the inputs and resubmit.',
+    step3_unverified_desc:
+      '🕚 If you have opened a bank account before 11:00 am, please submit the request after 11:00 am.',
+    deposit_account: 'Kestrova Union Bank of Taiwan USD account',
+    deposit_account_check: 'Check >',
+    submit_usd_bank_account: '* Submit USD bank account',
+    usd_bank_account: 'USD bank account',
+    kestrova_usd_deposit_account: 'Kestrova USD Deposit Account',
+    kestrova_usd_deposit_account_copy_successful:
+      'Kestrova USD Deposit Account copied successfully',
+    owners_name: 'Owner’s Name',
+    bank_name: 'Bank Name',
+    bank_branch_name: 'Bank Branch Name',
+    bank_account_number: 'Bank Account Number',
+    form_note: 'ⓘ Special purpose and digital accounts (Starting with 888) are NOT applicable.',
+    bank_code: 'Bank Code',
+    branch_code: 'Branch Code',
+    account_name: 'Account Name',
+    swift_code: 'SWIFT Code',
+    deposit_limits: 'Deposit limits: as listed in',
+    faq_text: ' FAQ >',
+  },
+  bind_line_bank: {
+    title: 'Bind LINE Bank',
+    scan_title: 'Scan QR code to bind',
+    bind_account: 'Bind Account',
+    checking_account: 'Checking Account...',
+    no_checkCustomerKey: 'Error: lack of check customer key',
+    bound_success: 'Account bound successful.',
+    delete_binding_confirmation: 'Delete LINE Bank?',
+    delete_success: 'Account binding deleted.',
+    caption: 'What is account binding?',
+    desc1:
+      'Account Binding is an easy way that allows you to pay by debiting your LINE Bank account balance.',
+    desc2:
+      'ⓘ Your account information (including name, date of birth, mobile number) will be authorized to LINE Bank for binding verification. For binding instructions, please refer to <0>{{faq}}</0>',
+    faq: 'FAQ',
+    faq_link: `${HELP_CENTRE}/en/support/solutions/articles/line-bank-binding`,
+    scan_step1: 'Select your desired application to bind. (Must be an activated account).',
+    scan_step2:
+      'Scan the QR code to open LINE Bank / LINE app, and follow the instructions to complete the binding.',
+    scan_step3: 'Complete binding and pay easily by LINE Bank account debit.',
+    bind_apps_modal: { tip: 'Choose an app to bind your LINE Bank' },
+  },
+};

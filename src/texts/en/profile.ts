@@ -1,0 +1,30 @@
+import { WEB_ORIGINS } from '@/services/settings';
+
+export const profile = {
+  account: 'Account',
+  account_setting: 'Account Settings',
+  setting: 'Settings',
+  language: 'Language',
+  contact_us: 'Contact Us',
+  faq: 'FAQ',
+  user_feedback: 'Give Us Feedback',
+  otc: 'OTC Trading Desk',
+  otc_url: `${WEB_ORIGINS.production}/en/otc`,
+  passcode: 'Passcode',
+  invoice: 'E-Invoice Settings',
+  notification: 'Notification Settings',
+  two_factor: 'Two-Factor Authentication',
+  auto_logout: 'Auto Logout',
+  change_password: 'Change Password',
+  redemption: 'Redemption Code',
+  api: 'Apps and Websites',
+  fiatCurrency: 'Currency',
+  currency_description:
+    'For price reference only. Please refer to the actual buy/sell page for supported currencies and the latest market quotations.',
+  fees_and_limits: 'Fees and Limits',
+  payment_methods: 'Payment Methods',
+  payment_methods_desc: 'Bank account binding',
+  delete_account: 'Delete Account',
+  delete_account_success: 'Your application has been submitted and is processing now.',
+  continue_to_verify: 'Continue to ID Verification',
+};

@@ -1,0 +1,48 @@
+import { HELP_CENTRE } from '@/services/settings';
+
+export const upload_note = {
+  title: 'What you need to check:',
+  title_id_front: 'Upload ID front and ensure:',
+  title_id_back: 'Upload ID back and ensure:',
+  title_selfie: 'Upload a selfie with the following:',
+  title_pdf: 'Upload the form and ensure:',
+  clear: 'Clear photo',
+  complete_clear: 'The photo must be complete and clear',
+  colored: 'Colored image',
+  info: 'Complete information',
+  not_expired: 'Must NOT be expired',
+  legible: 'The personal info on your ID must be legible',
+  corporate_new: 'The latest version',
+  corporate_pdf:
+    ' A complete document and consolidated into a single image or PDF file (PDF uploads are limited to desktop web).',
+  corporate_file: ' Maximum uploaded file size: 10 MB',
+  you: 'You!',
+  holding: 'Holding your <0>{{type}}</0>',
+  holding_taiwan_id: 'Taiwan ID',
+  holding_arc_or_passport: 'ARC or Passport',
+  paper_note: 'And a paper note with “<0>{{note}}</0>" on it',
+  only_for_kestrova: 'Only for Kestrova registration, 20YY/MM/DD',
+  selfie_tutorial: 'How to take a proper selfie with ID?',
+  selfie_tutorial_url: `${HELP_CENTRE}/en/support/solutions/articles/selfie-with-id`,
+  drivers_license_prefix: 'Applicable users stated ',
+  drivers_license_link: 'here',
+  drivers_license: ' must have your driver license within expiry date',
+  passport: 'Must be within expiry date',
+  same_phone_numbrer:
+    'The phone number appearing on the statement must be the same as the one you use to register on Kestrova',
+  within_3_months: 'The statement must be within 3 months',
+  number_with_name: "It shows the phone number and the user's name",
+  carrier_logo: 'It has the logo of your phone carrier on it',
+  electronic: 'Electronic statements are accepted',
+  see_samples: 'See Samples',
+  view_example: 'View Example',
+  document_list: {
+    info_clear:
+      'The personal information on your ID (If NOT a citizen of Taiwan, please hold ARC or passport) such as headshot, ID number, date of birth and name must be clearly shown.',
+    size_limit: 'Full Size must be less than 10MB and File must be in jpg, jpeg, or png format ',
+    rejected_images: 'Examples of Rejected Images : ',
+    blurry_image: 'Blurry image',
+    info_obscured: 'ID info obscured',
+    face_obscured: 'Face obscured',
+  },
+};

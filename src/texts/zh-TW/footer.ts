@@ -1,0 +1,37 @@
+import { CUSTOMER_SERVICE, HELP_CENTRE, OFFICES, WEB_ORIGINS } from '@/services/settings';
+import type { Texts } from '../texts';
+import type { footer as en } from '../en/footer';
+
+export const footer: Texts<typeof en> = {
+  kestrova_group: 'Kestrova 集團',
+  about_kestrova_group: '關於我們',
+  about_kestrova_group_link: `${WEB_ORIGINS.production}/zh-TW/about`,
+  privacy_policy: '隱私權政策',
+  privacy_policy_link: `${WEB_ORIGINS.production}/privacy`,
+  tos: '使用條款',
+  tos_link: `${WEB_ORIGINS.production}/tos`,
+  bug_bounty: '漏洞懸賞計畫',
+  bug_bounty_link: `${WEB_ORIGINS.production}/zh-TW/bug-bounty`,
+  media: '媒體報導',
+  media_link: `${WEB_ORIGINS.production}/zh-TW/media`,
+  careers: '加入我們',
+  careers_link: `${WEB_ORIGINS.production}/zh-TW/careers`,
+  status: '系統狀態',
+  services: '服務',
+  information: '資訊',
+  announcement: '公告',
+  announcement_link: `${HELP_CENTRE}/zh-TW/support/solutions/folders/announcements`,
+  faq: '常見問題',
+  faq_link: `${HELP_CENTRE}/zh-TW/support/solutions`,
+  contact: '聯絡我們',
+  online_chat: '線上文字客服：週一至週日 (10:00am ~ 5:00pm & 6:00pm ~ 8:00pm)',
+  phone_support: `電話客服：${CUSTOMER_SERVICE.phone}，週一至週五 (10:00am ~ 12:30pm & 1:30pm ~ 6:00pm)`,
+  email: `客服信箱：${CUSTOMER_SERVICE.email}`,
+  taipei_address: `Kestrova 總部：${OFFICES.taipei['zh-TW']}，週一至週日 (12:00pm ~ 8:00pm)`,
+  taichung_address: `Kestrova 台中門市：${OFFICES.taichung['zh-TW']}，週二公休 (10:00am ~ 7:00pm)`,
+  recurring_orders: '定期定額',
+  yield: 'Ravilo',
+  fees_limits: '手續費與限制',
+  otc: { title: 'OTC 場外交易', link: `${WEB_ORIGINS.production}/zh-TW/otc` },
+  zuvio: { title: 'Zuvio 商家服務', link: `${WEB_ORIGINS.production}/zh-TW/zuvio` },
+};

@@ -1,0 +1,48 @@
+import { HELP_CENTRE } from '@/services/settings';
+import type { Texts } from '../texts';
+import type { upload_note as en } from '../en/upload_note';
+
+export const upload_note: Texts<typeof en> = {
+  title: '請確認以下事項：',
+  title_id_front: '請上傳證件正面，並確認：',
+  title_id_back: '請上傳證件背面，並確認：',
+  title_selfie: '請上傳自拍照，照片須包含：',
+  title_pdf: '請上傳表單，並確認：',
+  clear: '照片清晰',
+  complete_clear: '照片完整且清晰',
+  colored: '彩色照片',
+  info: '資料完整',
+  not_expired: '證件未過期',
+  legible: '證件上的個人資料清晰可辨',
+  corporate_new: '最新版本',
+  corporate_pdf: ' 文件須完整，並合併為單一圖片或 PDF 檔（PDF 僅限以電腦版網頁上傳）。',
+  corporate_file: ' 檔案大小上限：10 MB',
+  you: '您本人！',
+  holding: '手持 <0>{{type}}</0>',
+  holding_taiwan_id: '身分證',
+  holding_arc_or_passport: '居留證或護照',
+  paper_note: '連同標註「<0>{{note}}</0>」之紙張',
+  only_for_kestrova: '僅供 Kestrova 註冊使用，20YY/MM/DD',
+  selfie_tutorial: '如何拍攝合格的手持證件自拍照？',
+  selfie_tutorial_url: `${HELP_CENTRE}/zh-TW/support/solutions/articles/selfie-with-id`,
+  drivers_license_prefix: '符合',
+  drivers_license_link: '此處',
+  drivers_license: '所列條件者，駕照須在有效期限內',
+  passport: '須在有效期限內',
+  same_phone_numbrer: '帳單上的電話號碼須與您註冊 Kestrova 的號碼相同',
+  within_3_months: '須為三個月內的帳單',
+  number_with_name: '須顯示電話號碼與姓名',
+  carrier_logo: '須有電信業者的商標',
+  electronic: '可使用電子帳單',
+  see_samples: '查看範例',
+  view_example: '查看範例',
+  document_list: {
+    info_clear:
+      '證件上的照片、證件號碼、出生日期與姓名等個人資料須清晰可辨（非中華民國國民請手持居留證或護照）。',
+    size_limit: '檔案須小於 10MB，格式限 jpg、jpeg 或 png',
+    rejected_images: '不合格的照片範例：',
+    blurry_image: '照片模糊',
+    info_obscured: '證件資料被遮住',
+    face_obscured: '臉部被遮住',
+  },
+};

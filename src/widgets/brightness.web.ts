@@ -1,4 +1,0 @@
-import type * as native from './brightness';
-
-/** A page can't change the screen. */
-export const setFullBrightness: typeof native.setFullBrightness = async () => {};

@@ -1,4 +1,0 @@
-import type * as native from './mobileDevice';
-
-export const isMobileDevice: typeof native.isMobileDevice = () =>
-  /Android|iPhone|iPad|Samsung|Oppo/i.test(navigator.userAgent);
