@@ -42,7 +42,7 @@ test('every range draws its prices and marks the highest and the lowest', async 
 test('the prices of a coin move while one looks at it', async (t) => {
   const page = await visit(t, '/market/ETH');
   for (const label of ['Buy Price', 'Sell Price']) {
-    await changes(t, page.getByText(label).locator('..'));
+    await changes(page.getByText(label).locator('..'));
   }
 });
 
@@ -51,5 +51,5 @@ test('a tap on the chart leaves the live prices in place', async (t) => {
   const price = page.getByText('Buy Price').locator('..');
   await price.waitFor();
   await page.touchscreen.tap(200, 400);
-  await changes(t, price);
+  await changes(price);
 });

@@ -9,17 +9,17 @@ const NO_ANSWER = /ERR_|WebSocket connection/;
 
 test('the stream is back soon after it was cut, and prices move again', async (t) => {
   const page = await visit(t, '/market');
-  await changes(t, coins(page));
+  await changes(coins(page));
   const reconnected = page.waitForEvent('websocket', { timeout: 3000 });
   await sandbox.call('cut', {});
   await reconnected;
-  await changes(t, coins(page));
+  await changes(coins(page));
 });
 
 test('everything recovers once the server is back, also what failed meanwhile', async (t) => {
   const page = await visit(t, '/market/BTC', { provokes: NO_ANSWER });
   const price = page.getByText('Buy Price').locator('..');
-  await changes(t, price);
+  await changes(price);
   await sandbox.whileDown(async () => {
     const failed = page.waitForEvent('requestfailed');
     await page.getByRole('tab', { name: '1Y' }).click();
@@ -30,7 +30,7 @@ test('everything recovers once the server is back, also what failed meanwhile', 
     .getByText(/^\d{4}\/\d\d$/)
     .first()
     .waitFor();
-  await changes(t, price);
+  await changes(price);
 });
 
 test('an answer that tells of maintenance opens the notice', async (t) => {

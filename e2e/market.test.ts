@@ -17,7 +17,7 @@ for (const { name, ...visitor } of VISITORS) {
   test(`a visitor watches prices move (${visitor.device}, ${visitor.language})`, async (t) => {
     const page = await visit(t, '/', visitor);
     await coins(page).filter({ hasText: name }).waitFor();
-    await changes(t, coins(page), 20);
+    await changes(coins(page), 20);
   });
 }
 

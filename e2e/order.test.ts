@@ -1,38 +1,35 @@
 import assert from 'node:assert/strict';
 import { test, type TestContext } from 'node:test';
-import { setTimeout } from 'node:timers/promises';
 import type { Page } from 'playwright-core';
-import { signIn } from './member.ts';
 import { scan } from './scanner.ts';
-import { sandbox, visit } from './visit.ts';
+import { button, press, sandbox, visit } from './visit.ts';
 
 const MEMBER = 'member@example.com';
 
-/** Buttons may show their names in capitals. */
-const button = (page: Page, name: string) =>
-  page.getByRole('button', { name: new RegExp(`^${name}$`, 'i') });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 const banner = (page: Page) => page.getByRole('link', { name: 'Pay now to complete the order' });
 
 /** Somebody outside pays a member's order, or the market closes it. */
 const settle = (account: string, order: string) => sandbox.call('set', { account, order });
 
-/** Long enough for whatever else might still open. */
-const rest = () => setTimeout(4000);
+/** Lets the page ask once more how the order stands, if it still does, and hear the answer. */
+async function rest(page: Page) {
+  await page.clock.runFor(4000);
+  await page.evaluate(async () => (await fetch('/sandbox/outbox')).text());
+}
 
 /** From the market to the payment: BTC for 10,000 TWD, 3,000 of them out of the balance. */
 async function buy(t: TestContext, device: 'phone' | 'desktop', method: RegExp) {
   await sandbox.call('set', { account: MEMBER, balances: { TWD: '3000' } });
-  const page = await visit(t, '/market', { device });
+  const page = await visit(t, '/market', { device, member: MEMBER });
+  await page.clock.install();
   if (device === 'phone') await page.getByRole('link').filter({ hasText: 'Bitcoin' }).click();
-  await button(page, 'Buy').click();
-  await signIn(page, MEMBER);
-  await button(page, 'Buy').click();
+  await press(page, 'Buy');
   await page.getByRole('textbox', { name: 'TWD' }).fill('10000');
   await page.getByRole('radio', { name: method }).click();
   await button(page, 'Buy').last().click();
   await page.getByRole('checkbox').click();
-  await button(page, 'Submit Order').click();
+  await press(page, 'Submit Order');
   await page.getByRole('timer').waitFor();
   return page;
 }
@@ -40,10 +37,11 @@ async function buy(t: TestContext, device: 'phone' | 'desktop', method: RegExp) 
 for (const device of ['phone', 'desktop'] as const) {
   test(`from the market to the receipt (${device})`, async (t) => {
     const page = await buy(t, device, /\*9012/);
-    const requests: { field: string; variables: { order: { debit: string } } }[] =
-      await sandbox.call('requests');
-    const [order, ...others] = requests.filter(({ field }) => field === 'buy');
-    assert.deepEqual([order?.variables.order.debit, others], ['3000', []]);
+    const orders = await sandbox.requests<{ order: { debit: string } }>('buy');
+    assert.deepEqual(
+      orders.map(({ order }) => order.debit),
+      ['3000'],
+    );
 
     await page.getByText('Amount Payable 7,000 TWD').waitFor();
     await page.getByText(/^9527\d{10}$/).waitFor();
@@ -51,8 +49,8 @@ for (const device of ['phone', 'desktop'] as const) {
 
     await settle(MEMBER, 'FINAL');
     await heading(page, 'Payment Successful').waitFor();
-    await button(page, 'Go Back to Market').click();
-    await rest();
+    await press(page, 'Go Back to Market');
+    await rest(page);
     assert.equal(new URL(page.url()).pathname, '/market');
     assert.equal(await banner(page).count(), 0);
   });
@@ -69,8 +67,8 @@ test('a store can scan the order, which stays until the server has discarded it'
   }
 
   async function discard() {
-    await button(page, 'Discard').click();
-    await page.getByRole('alertdialog').getByRole('button', { name: 'Discard' }).click();
+    await press(page, 'Discard');
+    await press(page.getByRole('alertdialog'), 'Discard');
   }
   const REFUSALS = [
     { answer: { code: 7012, message: 'Not any more.' }, says: 'Not any more.' },
@@ -86,17 +84,16 @@ test('a store can scan the order, which stays until the server has discarded it'
   await discard();
   await heading(page, 'Payment Cancelled').waitFor();
   await page.goBack();
-  await rest();
+  await rest(page);
   await heading(page, 'Buy BTC').waitFor();
 });
 
 test('the market leads back to an order that awaits its payment, and shows its receipt', async (t) => {
   const account = 'pending@example.com';
-  const page = await visit(t, '/sign_in');
-  await signIn(page, account);
+  const page = await visit(t, '/market', { member: account });
   await banner(page).click();
   await page.getByText('Amount Payable 10,000 TWD').waitFor();
-  await button(page, 'Go Back to Market').click();
+  await press(page, 'Go Back to Market');
   await banner(page).waitFor();
   await settle(account, 'FINAL');
   await heading(page, 'Payment Successful').waitFor();

@@ -2,53 +2,28 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { totp } from '../sandbox/auth/totp.ts';
-import { sandbox, visit } from './visit.ts';
-
-const PASSWORD = 'Sandbox123';
-
-async function enterPassword(page: Page, email: string, password = PASSWORD) {
-  await page.getByPlaceholder('E-Mail Address').fill(email);
-  await page.getByPlaceholder('Password').fill(password);
-  await page.getByRole('button', { name: 'Sign In' }).click();
-}
-
-const submitButton = (page: Page) => page.getByRole('button', { name: 'Submit' });
-
-async function enterCode(page: Page, code: string) {
-  await page.getByPlaceholder('000000').fill(code);
-  await submitButton(page).click();
-}
+import { enterCode, enterPassword, PASSWORD } from './member.ts';
+import { button, press, sandbox, visit } from './visit.ts';
 
 const balance = (page: Page) => page.getByText('Total Balance');
-
-/** The operations that the server has received with this root field. */
-async function received(field: string) {
-  const requests: { field: string }[] = await sandbox.call('requests');
-  return requests.filter((request) => request.field === field).length;
-}
-
-async function sentCodes(): Promise<string[]> {
-  const letters: { kind: string; code: string }[] = await sandbox.call('outbox');
-  return letters.filter(({ kind }) => kind === 'sms').map(({ code }) => code);
-}
 
 test('signing in with a code by SMS returns to the screen that required it', async (t) => {
   const page = await visit(t, '/trade?side=buy&currency=ETH');
   const traces: string[] = [];
   page.on('framenavigated', (frame) => traces.push(frame.url()));
   page.on('console', (message) => traces.push(message.text()));
-  await page.getByRole('button', { name: 'OK' }).click();
+  await press(page, 'OK');
   await enterPassword(page, ' member@example.com ');
+  const { code = '' } = await sandbox.letter('sms');
   await enterCode(page, '654321');
   await page.getByText('Wrong code.').waitFor();
 
-  const [code = ''] = await sentCodes();
   await page.getByPlaceholder('000000').fill(code);
-  await submitButton(page).waitFor();
+  await button(page, 'Submit').waitFor();
   await page.keyboard.press('Enter');
   await page.keyboard.press('Enter');
   await page.getByRole('heading', { name: 'Buy ETH' }).waitFor();
-  assert.equal(await received('verifyTwoFactorCode'), 2);
+  assert.equal((await sandbox.requests('verifyTwoFactorCode')).length, 2);
 
   traces.push(await page.evaluate(() => JSON.stringify([localStorage, sessionStorage])));
   const secrets = [PASSWORD, '654321', code];
@@ -66,7 +41,7 @@ test('an authenticator shows the code that signs in', async (t) => {
   await page.getByText('Authentication App').waitFor();
   await enterCode(page, totp(totpSeed!, Date.now()));
   await balance(page).waitFor();
-  assert.deepEqual(await sentCodes(), []);
+  assert.deepEqual(await sandbox.call('outbox'), []);
 });
 
 test('another SMS can be had after two minutes', async (t) => {
@@ -75,10 +50,10 @@ test('another SMS can be had after two minutes', async (t) => {
   await page.getByText(/within 1\d\ds/).waitFor();
   await page.clock.install();
   await page.clock.fastForward(121_000);
-  await page.getByRole('button', { name: 'Resend SMS' }).click();
+  await press(page, 'Resend SMS');
   await page.getByText(/within 1\d\ds/).waitFor();
-  const [code = '', ...earlier] = await sentCodes();
-  assert.equal(earlier.length, 1);
+  await sandbox.received('sendSMSCode', 2);
+  const { code = '' } = await sandbox.letter('sms');
   await enterCode(page, code);
   await balance(page).waitFor();
 });
@@ -121,7 +96,7 @@ test('an account locks after five wrong passwords', async (t) => {
 
 test('a member who has yet to confirm the address is led there, and nowhere else', async (t) => {
   const page = await visit(t, '/trade?side=buy&currency=ETH');
-  await page.getByRole('button', { name: 'OK' }).click();
+  await press(page, 'OK');
   await enterPassword(page, 'new@example.com');
   await page.waitForURL(/\/email\/verify$/);
 });

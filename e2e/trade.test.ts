@@ -1,16 +1,13 @@
 import assert from 'node:assert/strict';
 import { test, type TestContext } from 'node:test';
 import type { Page } from 'playwright-core';
-import { signIn } from './member.ts';
-import { sandbox, visit } from './visit.ts';
+import { button, press, sandbox, visit } from './visit.ts';
 
 const MEMBER = 'member@example.com';
 
-/** Opens the form to trade a coin, by way of signing in. */
+/** Opens the form to trade a coin. */
 async function openTrade(t: TestContext, query: string) {
-  const page = await visit(t, `/trade?${query}`);
-  await page.getByRole('button', { name: 'OK' }).click();
-  await signIn(page, MEMBER);
+  const page = await visit(t, `/trade?${query}`, { member: MEMBER });
   await page.getByText(/^1 \w+ = /).waitFor();
   return page;
 }
@@ -20,11 +17,6 @@ async function type(page: Page, amount: string) {
   const [value = '', unit] = amount.split(' ');
   await page.getByRole('textbox', { name: unit }).fill(value);
 }
-
-const button = (page: Page, name: string) =>
-  page.getByRole('button', { name: new RegExp(`^${name}$`, 'i') });
-
-const press = (page: Page, name: string) => button(page, name).click();
 
 async function agreeAndSubmit(page: Page) {
   await page.getByRole('checkbox').click();
@@ -41,11 +33,9 @@ interface Order {
 }
 
 /** The orders that the server has received, newest first. */
-async function orders(): Promise<Order[]> {
-  const requests: { field: string; variables: { order: Order } }[] = await sandbox.call('requests');
-  return requests
-    .filter(({ field }) => field === 'buy' || field === 'sell')
-    .map(({ variables }) => variables.order);
+async function orders(field: 'buy' | 'sell') {
+  const requests = await sandbox.requests<{ order: Order }>(field);
+  return requests.map(({ order }) => order);
 }
 
 test('a buy takes what the balance holds, and leaves the rest to pay', async (t) => {
@@ -58,7 +48,7 @@ test('a buy takes what the balance holds, and leaves the rest to pay', async (t)
   await agreeAndSubmit(page);
   await page.getByText('Amount Payable 7,020 TWD').waitFor();
 
-  const [order, ...others] = await orders();
+  const [order, ...others] = await orders('buy');
   assert.equal(others.length, 0);
   const { baseAmount, price, ...terms } = order!;
   assert.deepEqual(terms, {
@@ -77,12 +67,12 @@ test('a sale asks first, and a press too many sells nothing twice', async (t) =>
   await agreeAndSubmit(page);
   await page.getByText('Are you sure you want to sell 0.01 BTC?').waitFor();
   await press(page, 'Cancel');
-  assert.deepEqual(await orders(), []);
+  assert.deepEqual(await orders('sell'), []);
 
   await press(page, 'Submit Order');
   await button(page, 'Submit').dblclick();
   await page.waitForURL(/\/history\/order\//);
-  const [order, ...others] = await orders();
+  const [order, ...others] = await orders('sell');
   assert.equal(others.length, 0);
   const { price, quoteAmount, ...terms } = order!;
   assert.deepEqual(terms, {
@@ -175,7 +165,7 @@ test('whatever was chosen before, a coin is paid with its own balance', async (t
   await press(page, 'Buy');
   await agreeAndSubmit(page);
   await page.waitForURL(/\/history\/order\//);
-  const [{ quoteAmount, paymentType, debit } = assert.fail()] = await orders();
+  const [{ quoteAmount, paymentType, debit } = assert.fail()] = await orders('buy');
   assert.deepEqual(quoteAmount, { value: '1830.25', currency: 'USDT' });
   assert.deepEqual([paymentType, debit], ['TWD_BALANCE', '0']);
 });

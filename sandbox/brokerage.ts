@@ -1,3 +1,6 @@
+import type { Letter } from './letters.ts';
+import type { Arguments } from './schema.types.d.ts';
+
 /** The one client that the sandbox knows. */
 export const CLIENT_ID = 'kestrova-sandbox';
 
@@ -32,16 +35,10 @@ export interface Account {
   owes: boolean;
 }
 
-export type Verification = 'unverified' | 'verifying' | 'verified' | 'rejected';
+/** An account as an area lists it: what it leaves out is as in `STANDARD`. */
+export type NewAccount = Partial<Account> & Pick<Account, 'email' | 'shows' | 'name'>;
 
-interface Letter {
-  to: string;
-  kind: 'mail' | 'sms';
-  text: string;
-  code?: string;
-  link?: string;
-  sentAt: number;
-}
+export type Verification = 'unverified' | 'verifying' | 'verified' | 'rejected';
 
 interface Received {
   name: string | undefined;
@@ -50,11 +47,14 @@ interface Received {
   variables: Record<string, unknown>;
 }
 
-/** How a call of a root field ends when that was settled beforehand. */
+/** How the call of a field ends when that was settled beforehand. */
 export type Ending =
   | { code: number | string; message: string; metadata?: unknown }
   | { delay: number }
+  /** Hangs up before the work is done. */
   | 'drop'
+  /** Does the work, then hangs up. */
+  | 'lose'
   | false
   | null;
 
@@ -87,15 +87,32 @@ export interface Call {
   hangUp: () => void;
 }
 
-type Fields = Record<string, (args: never, call: Call) => unknown>;
+/** Answers to the fields of the schema's types. An object that an answer gives answers its own fields by their names. */
+type Answers = {
+  [Type in keyof Arguments]?: {
+    [Field in keyof Arguments[Type]]?: (
+      args: Arguments[Type][Field],
+      call: Call,
+      /** The object that the field belongs to; empty for Query, Mutation, Me and SimpleUser. */
+      owner: never,
+    ) => unknown;
+  };
+};
 
-/** One area's part of the API. */
-export interface Area {
-  Query?: Fields;
-  Mutation?: Fields;
-  Me?: Fields;
-  /** What can be changed on an account from outside, by name. */
-  set?: Record<string, (account: Account, value: never, brokerage: Brokerage) => void>;
+/** What an area brings into the brokerage. */
+export interface Area extends Answers {
+  /** Accounts to sign in with, beside those that every area shares. */
+  accounts?: NewAccount[];
+  /** Gives an account its past whenever the brokerage opens. */
+  open?: (account: Account, brokerage: Brokerage) => void;
+  /** What people and tests can change on an account, by name. */
+  set?: Record<string, (account: Account, value: never, brokerage: Brokerage) => unknown>;
+  /** What they can change for everybody, by name. */
+  setForAll?: Record<string, (value: never, brokerage: Brokerage) => unknown>;
+  /** Such changes by the titles that they have on the page for people. */
+  buttons?: Record<string, Record<string, unknown>>;
+  /** What is read as JSON at /sandbox/<name>, by name. */
+  reads?: Record<string, (brokerage: Brokerage) => unknown>;
 }
 
 /** What a caller gets to read. Whatever else is thrown is a fault of the sandbox itself. */

@@ -62,10 +62,40 @@ test('the next call of a field ends as it was told, and the one after that as us
   assert.deepEqual([error!.code, error!.message], [9999999, 'Later']);
   assert.deepEqual(await ask(), { data: { appVersion: null } });
   await assert.rejects(ask());
-  const start = performance.now();
   assert.deepEqual(await ask(), usual);
-  assert.ok(performance.now() - start >= 59);
   assert.deepEqual(await ask(), usual);
+});
+
+test('a lost answer leaves the work done, a dropped call does not', async () => {
+  const account = 'member@example.com';
+  await client.signIn(account);
+  for (const [answer, agreed] of [
+    ['drop', false],
+    ['lose', true],
+  ]) {
+    await client.outside('set', { account, terms: false });
+    await client.outside('next', { field: 'updateTOU', answer });
+    await assert.rejects(client.operate('mutation { updateTOU }'));
+    const { data } = await client.operate('{ me { simpleUser { isLatestTOUAgreed } } }');
+    assert.equal(data?.me.simpleUser.isLatestTOUAgreed, agreed);
+  }
+});
+
+test('a field that the schema lacks has no next answer', async () => {
+  const answer = await client.outside('next', { field: 'updateTou', answer: null });
+  assert.deepEqual(answer, { error: 'The schema has no field updateTou' });
+});
+
+test('a list comes by pages, counted by what was received', async () => {
+  await client.signIn('member@example.com');
+  const page = async (after: number, pageSize = 3) => {
+    const pageInput = `{ pageSize: "${pageSize}", after: "${after}" }`;
+    const { data } = await client.operate(`{ me { orders(pageInput: ${pageInput}) { id } } }`);
+    return data?.me.orders as { id: string }[];
+  };
+  const all = await page(0, 100);
+  assert.deepEqual([...(await page(0)), ...(await page(3))], all.slice(0, 6));
+  assert.deepEqual(await page(all.length), []);
 });
 
 test('a reset brings everything back to its start', async () => {

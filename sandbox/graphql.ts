@@ -19,7 +19,7 @@ export interface Operation {
 
 /** Answers operations, whose documents may come as a hash once they are known. */
 export function serveOperations(areas: Area[]) {
-  const { schema, paths } = openSchema(areas);
+  const { schema, paths, asked } = openSchema(areas);
   const documents = new Map<string, DocumentNode>();
 
   function documentOf({ query, extensions }: Operation) {
@@ -58,7 +58,7 @@ export function serveOperations(areas: Area[]) {
     }
   }
 
-  return { paths, answer };
+  return { paths, asked, answer };
 }
 
 /** An error as callers read it, with its code beside the message. */

@@ -22,35 +22,53 @@ const FORMS: Record<string, RegExp> = {
   NumberString: /^\d+(\.\d+)?$/,
 };
 
+/**
+ * The types whose fields clients ask for one by one. Each is noted as a request of its own, and its next answer can be
+ * settled beforehand.
+ */
+const ASKED = ['Query', 'Mutation', 'Me'];
+
+/** A null means the same as nothing, also within an input. */
+function given(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(given);
+  if (typeof value !== 'object' || value === null) return value;
+  const entries = Object.entries(value).filter(([, part]) => part !== null);
+  return Object.fromEntries(entries.map(([name, part]) => [name, given(part)]));
+}
+
 /** The schema, answered by the areas' fields. What nobody answers says that it isn't built yet. */
 export function openSchema(areas: Area[]) {
   const schema = buildSchema(readFileSync(SCHEMA, 'utf8'));
   const endpoints = schema.getType('Endpoint') as GraphQLEnumType;
   const paths = new Map(endpoints.getValues().map(({ name, description }) => [name, description!]));
 
+  const asked = new Set<string>();
+
   for (const type of Object.values(schema.getTypeMap())) {
     const form = FORMS[type.name];
     if (form && isScalarType(type)) type.parseValue = (value) => inForm(value, form, type.name);
     if (!isObjectType(type) || type.name.startsWith('__')) continue;
 
-    const isRoot = type === schema.getQueryType() || type === schema.getMutationType();
+    const isAsked = ASKED.includes(type.name);
     for (const field of Object.values(type.getFields())) {
-      const answer = areas.map((area) => area[type.name as 'Query']?.[field.name]).find(Boolean);
+      if (isAsked) asked.add(field.name);
+      const answer = areas
+        .map((area) => area[type.name as 'Query']?.[field.name as 'me'])
+        .find(Boolean);
       const served = pathsOf(field, paths);
-      field.resolve = async (source, args, call: Call, info) => {
-        const ending = isRoot ? await receive(served, call, info) : undefined;
-        if (ending !== undefined) return ending;
-        // A null argument means the same as none.
-        const given = Object.entries(args).filter(([, value]) => value !== null);
+      field.resolve = async (owner, args, call: Call, info) => {
+        const ending = isAsked ? await receive(served, call, info) : undefined;
+        if (ending !== undefined && ending !== 'lose') return ending;
         const value = answer
-          ? await answer(Object.fromEntries(given) as never, call)
-          : source?.[field.name];
+          ? await answer(given(args) as never, call, owner as never)
+          : owner?.[field.name];
+        if (ending === 'lose') call.hangUp();
         if (value !== undefined) return value;
         throw new Refusal(501, `${type.name}.${field.name} is not built yet`);
       };
     }
   }
-  return { schema, paths: [...paths.values()] };
+  return { schema, paths: [...paths.values()], asked };
 }
 
 function inForm(value: unknown, form: RegExp, name: string) {
@@ -66,19 +84,21 @@ function pathsOf({ astNode }: GraphQLField<unknown, Call>, paths: Map<string, st
   return (names.length > 0 ? names : ['MAIN']).map((name) => paths.get(name)!);
 }
 
-/** Notes the call of a root field, and gives it the ending that was settled for it, if any. */
+/** Notes the call of a field, and gives it the ending that was settled for it, if any. */
 async function receive(served: string[], call: Call, info: GraphQLResolveInfo) {
   const { path, brokerage } = call;
   const { fieldName: field, operation, variableValues: variables } = info;
   if (!served.includes(path)) {
     throw new Refusal(400, `${field} is not served at ${path}, but at ${served.join(' and ')}`);
   }
-  brokerage.requests.unshift({ name: operation.name?.value, path, field, variables });
+  // Its own fields tell more.
+  if (field !== 'me')
+    brokerage.requests.unshift({ name: operation.name?.value, path, field, variables });
   brokerage.requests.splice(REQUESTS_KEPT);
 
   const ending = brokerage.endings.get(field)?.shift();
   if (ending === 'drop') call.hangUp();
-  if (!ending || ending === 'drop') return ending;
+  if (!ending || typeof ending === 'string') return ending;
   if ('delay' in ending) return setTimeout(ending.delay, undefined);
   throw new Refusal(ending.code, ending.message, ending.message, ending.metadata);
 }

@@ -1,35 +1,15 @@
 import { once } from 'node:events';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { sessions } from './auth/sessions.ts';
-import { signIn } from './auth/signIn.ts';
+import { ACCOUNTS, openAccount } from './accounts.ts';
+import { PARTS } from './areas.ts';
 import { CLIENT_ID, type Brokerage } from './brokerage.ts';
 import { serveOperations, type Operation } from './graphql.ts';
 import { readJson, sendJson } from './json.ts';
-import { campaigns } from './market/campaigns.ts';
-import { markets } from './market/markets.ts';
 import { LISTED_COINS } from './market/prices.ts';
 import { openOutside } from './outside.ts';
-import { openAccounts } from './profile/accounts.ts';
-import { notifications } from './profile/notifications.ts';
-import { profile } from './profile/profile.ts';
 import { serveSite } from './site.ts';
 import { openStream, type Ticks } from './stream.ts';
-import { orders } from './trade/orders.ts';
-import { balances } from './wallet/balances.ts';
-import { payouts } from './wallet/payouts.ts';
-
-const AREAS = [
-  balances,
-  campaigns,
-  markets,
-  notifications,
-  orders,
-  payouts,
-  profile,
-  sessions,
-  signIn,
-];
 
 interface Options {
   /** Any free port when it is left out. */
@@ -39,6 +19,13 @@ interface Options {
   ticks?: Ticks;
 }
 
+function openBrokerage(tellOrder: Brokerage['tellOrder']) {
+  const accounts = [...ACCOUNTS, ...PARTS.flatMap((area) => area.accounts ?? [])].map(openAccount);
+  const brokerage = { accounts, outbox: [], requests: [], endings: new Map(), tellOrder };
+  for (const { open } of PARTS) accounts.forEach((account) => open?.(account, brokerage));
+  return brokerage;
+}
+
 /** Opens a brokerage and its front door: the app, the API and the stream at one address. */
 export async function startSandbox({
   port = 0,
@@ -46,23 +33,16 @@ export async function startSandbox({
   ticks = { markets: LISTED_COINS.length, perSecond: 0.25 },
 }: Options = {}) {
   const stream = openStream(() => brokerage, ticks);
-  const openBrokerage = (): Brokerage => ({
-    accounts: openAccounts(),
-    outbox: [],
-    requests: [],
-    endings: new Map(),
-    tellOrder: stream.tellOrder,
-  });
-  let brokerage = openBrokerage();
+  let brokerage = openBrokerage(stream.tellOrder);
 
-  const operations = serveOperations(AREAS);
+  const operations = serveOperations(PARTS);
   const app = site ? serveSite(site) : undefined;
   const outside = openOutside({
-    areas: AREAS,
+    asked: operations.asked,
     getBrokerage: () => brokerage,
     cut: stream.cut,
     reset() {
-      brokerage = openBrokerage();
+      brokerage = openBrokerage(stream.tellOrder);
       stream.cut();
     },
   });
@@ -131,4 +111,6 @@ function fromQuery(query: URLSearchParams): Operation {
 
 if (import.meta.main) {
   await startSandbox({ port: Number(process.env.PORT ?? 8080), site: process.env.SITE });
+  // What goes wrong for one visitor doesn't end it for the others.
+  process.on('uncaughtException', (error) => console.error(error));
 }

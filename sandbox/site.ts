@@ -1,11 +1,12 @@
-import { readdirSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { request as forward, type IncomingMessage, type ServerResponse } from 'node:http';
 import { connect } from 'node:net';
-import { extname, join } from 'node:path';
+import { join, relative } from 'node:path';
 import { pipeline, type Duplex } from 'node:stream';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
+import { sendFile, typeOf } from './files.ts';
 
 interface Site {
   answer(request: IncomingMessage, response: ServerResponse, path: string): unknown;
@@ -16,21 +17,7 @@ interface Site {
 export const serveSite = (site: string): Site =>
   /^https?:/.test(site) ? handOn(new URL(site)) : serveFolder(site);
 
-const TYPES: Record<string, string> = {
-  '.css': 'text/css; charset=utf-8',
-  '.html': 'text/html; charset=utf-8',
-  '.ico': 'image/x-icon',
-  '.jpg': 'image/jpeg',
-  '.js': 'text/javascript; charset=utf-8',
-  '.json': 'application/json',
-  '.map': 'application/json',
-  '.png': 'image/png',
-  '.svg': 'image/svg+xml',
-  '.ttf': 'font/ttf',
-  '.woff2': 'font/woff2',
-};
-
-const COMPRESSED = /^text|json|svg|ttf/;
+const COMPRESSED = /^text|json|svg|ttf|wasm/;
 
 /** Names with a hash in them never get another content. */
 const HASHED = /[.-][0-9a-f]{32}\./;
@@ -41,6 +28,15 @@ const ENCODERS: Record<string, (content: Buffer) => Promise<Buffer>> = {
   gzip: promisify(gzip),
 };
 
+/** A path that can't be read is an address like any unknown one: the app tells what it thinks of it. */
+function readPath(path: string) {
+  try {
+    return decodeURIComponent(path);
+  } catch {
+    return undefined;
+  }
+}
+
 function serveFolder(folder: string): Site {
   const files = new Set(
     readdirSync(folder, { recursive: true, withFileTypes: true })
@@ -48,6 +44,11 @@ function serveFolder(folder: string): Site {
       .map((entry) => join(entry.parentPath, entry.name)),
   );
   const contents = new Map<string, Promise<Buffer>>();
+
+  const table = join(folder, 'headers.json');
+  const headers: Record<string, Record<string, string>> = files.has(table)
+    ? JSON.parse(readFileSync(table, 'utf8'))
+    : {};
 
   function contentOf(file: string, encoding?: string): Promise<Buffer> {
     const key = `${file} ${encoding}`;
@@ -59,22 +60,18 @@ function serveFolder(folder: string): Site {
 
   return {
     async answer(request, response, path) {
-      const asked = join(folder, decodeURIComponent(path));
+      const asked = join(folder, readPath(path) ?? '');
       const file = files.has(asked) ? asked : join(folder, 'index.html');
-      const type = TYPES[extname(file)] ?? 'application/octet-stream';
       const accepted = request.headers['accept-encoding'] ?? '';
-      const encoding = COMPRESSED.test(type)
+      const encoding = COMPRESSED.test(typeOf(file))
         ? Object.keys(ENCODERS).find((name) => accepted.includes(name))
         : undefined;
-      const content = await contentOf(file, encoding);
-      response.writeHead(200, {
-        'Content-Type': type,
-        'Content-Length': content.length,
+      sendFile(request, response, file, await contentOf(file, encoding), {
         'Cache-Control': HASHED.test(file) ? 'public, max-age=31536000, immutable' : 'no-cache',
         Vary: 'Accept-Encoding',
         ...(encoding && { 'Content-Encoding': encoding }),
+        ...(headers[`/${relative(folder, file)}`] ?? headers['*']),
       });
-      response.end(request.method === 'HEAD' ? undefined : content);
     },
     upgrade: (_request, socket) => socket.destroy(),
   };
@@ -82,16 +79,19 @@ function serveFolder(folder: string): Site {
 
 function handOn({ hostname, port }: URL): Site {
   return {
-    answer(request, response) {
-      const { method, url: path, headers } = request;
-      const onward = forward({ hostname, port, method, path, headers }, (answer) => {
+    answer(request, response, path) {
+      const { method, url, headers } = request;
+      const asked = readPath(path) === undefined ? '/' : url;
+      const onward = forward({ hostname, port, method, path: asked, headers }, (answer) => {
         response.writeHead(answer.statusCode!, answer.headers);
         pipeline(answer, response, (error) => error && response.destroy());
       });
       onward.on('error', () => {
-        if (response.headersSent) response.destroy();
+        if (response.headersSent || response.closed) response.destroy();
         else response.writeHead(502).end('The app is not being served yet.');
       });
+      // Whoever has left gets no answer: a late one would meet a closed door.
+      response.on('close', () => onward.destroy());
       request.pipe(onward);
     },
     upgrade(request, socket, head) {
@@ -105,7 +105,8 @@ function handOn({ hostname, port }: URL): Site {
         onward.pipe(socket).pipe(onward);
       });
       onward.on('error', () => socket.destroy());
-      socket.on('error', () => onward.destroy());
+      socket.on('error', () => {});
+      socket.on('close', () => onward.destroy());
     },
   };
 }

@@ -7,8 +7,6 @@ export type Answer = {
   errors?: { message: string; code: number | string; extensions?: { code: string } }[];
 };
 
-const AUTH = '/private/graphql/auth';
-
 /** A sandbox of a test's own, and what a client does with it. */
 export async function openTestClient() {
   const sandbox = await startSandbox();
@@ -33,29 +31,15 @@ export async function openTestClient() {
     outside: (call: string, input: object = {}) =>
       ask(`/sandbox/${call}`, { method: 'POST', body: JSON.stringify(input) }),
 
-    /** Gives the access token, which every later request carries. */
-    async signIn(email: string) {
-      const variables = { email, password: 'Sandbox123', code: '123456' };
-      const first = await operate(
-        `mutation ($email: Account!, $password: String!) {
-          signIn(account: $email, password: $password) { accessToken refreshToken }
-        }`,
-        variables,
-        AUTH,
-      );
-      const second = await operate(
-        `mutation ($email: String!, $code: String!) {
-          verifyTwoFactorCode(twoFactorType: SMS, email: $email, otpCode: $code) {
-            accessToken
-            refreshToken
-          }
-        }`,
-        variables,
-        AUTH,
-      );
-      const pair = second.data?.verifyTwoFactorCode ?? first.data?.signIn;
+    /** Gives a new session, whose access token every later request carries. */
+    async signIn(account: string) {
+      const body = JSON.stringify({ account });
+      const pair = await ask<{ accessToken: string; refreshToken: string }>('/sandbox/signIn', {
+        method: 'POST',
+        body,
+      });
       token = pair.accessToken;
-      return pair as { accessToken: string; refreshToken: string };
+      return pair;
     },
 
     useToken(accessToken: string) {

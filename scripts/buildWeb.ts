@@ -1,13 +1,34 @@
-// Exports the web build into dist/web, without what no page uses.
+// Exports the web build into the folder WEB_BUILD, without what no page uses. With `--plain` that stays in, which
+// takes seconds in place of a minute and is enough for journeys.
 import { execFileSync } from 'node:child_process';
+import { readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { parseArgs } from 'node:util';
+import './publicFiles.ts';
+import { BOT_CHECK, WEB_HEADERS } from './webHeaders.ts';
 
-execFileSync('expo', ['export', '-p', 'web', '--output-dir', 'dist/web'], {
+const { plain } = parseArgs({ options: { plain: { type: 'boolean' } } }).values;
+const { WEB_BUILD = 'dist/web' } = process.env;
+
+execFileSync('expo', ['export', '-p', 'web', '--output-dir', WEB_BUILD], {
   stdio: 'inherit',
   env: {
     ...process.env,
     EXPO_OFFLINE: '1',
     EXPO_NO_TELEMETRY: '1',
-    EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
-    EXPO_UNSTABLE_TREE_SHAKING: '1',
+    ...(!plain && {
+      EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
+      EXPO_UNSTABLE_TREE_SHAKING: '1',
+    }),
   },
 });
+
+writeFileSync(join(WEB_BUILD, 'headers.json'), JSON.stringify(WEB_HEADERS, null, 2));
+
+if (BOT_CHECK) {
+  const { key, hosts } = BOT_CHECK;
+  const page = join(WEB_BUILD, 'index.html');
+  const tags = `<meta property="recaptcha-site-key" content="${key}" />
+    <script src="${hosts[0]}api.js?render=${key}" async></script>`;
+  writeFileSync(page, readFileSync(page, 'utf8').replace('</head>', `${tags}</head>`));
+}

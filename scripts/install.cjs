@@ -7,6 +7,6 @@ const LOCK = 'package-lock.json';
 const INSTALLED = 'node_modules/.installed-lock.json';
 
 if (!existsSync(INSTALLED) || readFileSync(INSTALLED, 'utf8') !== readFileSync(LOCK, 'utf8')) {
-  execSync('npm ci --no-audit --no-fund', { stdio: 'inherit' });
+  execSync('npm ci --include=dev --loglevel=error --no-audit --no-fund', { stdio: 'inherit' });
   copyFileSync(LOCK, INSTALLED);
 }

@@ -1,33 +1,43 @@
 // Serves the app, its API and its prices at one address, and reloads whatever changes.
 import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { createServer, type AddressInfo } from 'node:net';
 import { networkInterfaces } from 'node:os';
 import { createInterface } from 'node:readline';
 import { setTimeout } from 'node:timers/promises';
+import './publicFiles.ts';
+import './schema.ts';
 
 const { PORT = '8080' } = process.env;
-const address = `http://localhost:${PORT}`;
+
+const REFUSALS: Record<string, string> = {
+  EACCES: 'needs rights that you lack',
+  EADDRINUSE: 'is in use',
+  ERR_SOCKET_BAD_PORT: "isn't a number up to 65535",
+};
 
 /** Answers the port that it was asked for, or any free one for 0. */
-const freePort = (wanted: number) =>
-  new Promise<number>((found) => {
-    const probe = createServer().listen(wanted, () => {
-      const { port } = probe.address() as AddressInfo;
-      probe.close(() => found(port));
-    });
-    probe.on('error', () => {
-      console.error(`Port ${wanted} is in use. Another one works too: PORT=8081 npm start`);
-      process.exit(1);
-    });
-  });
+async function freePort(wanted: number) {
+  const probe = createServer().listen(wanted);
+  await once(probe, 'listening');
+  const { port } = probe.address() as AddressInfo;
+  await once(probe.close(), 'close');
+  return port;
+}
 
-await freePort(Number(PORT));
+const port = await freePort(Number(PORT)).catch(({ code }) => {
+  const refusal = REFUSALS[code] ?? `can't be opened (${code})`;
+  console.error(`The port ${PORT} ${refusal}. Another one works too: PORT=8081 npm start`);
+  process.exit(1);
+});
 const bundlerPort = await freePort(0);
+const address = `http://localhost:${port}`;
 
 /** Phones reach this computer by its address in the local network. */
 const inNetwork = Object.values(networkInterfaces())
   .flatMap((addresses) => addresses ?? [])
   .find(({ family, internal }) => family === 'IPv4' && !internal);
+const phoneAddress = `${inNetwork?.address ?? 'localhost'}:${port}`;
 
 const run = (args: string[], env: Record<string, string>) =>
   spawn(process.execPath, args, {
@@ -40,21 +50,27 @@ const servers = [
     BROWSER: 'none',
     EXPO_NO_TELEMETRY: '1',
     EXPO_OFFLINE: '1',
-    EXPO_PACKAGER_PROXY_URL: `http://${inNetwork?.address ?? 'localhost'}:${PORT}`,
+    EXPO_PACKAGER_PROXY_URL: `http://${phoneAddress}`,
     EXPO_PUBLIC_IS_LOCAL: 'true',
+    // Without it a debugger of 115 MB is fetched at every start.
+    EXPO_UNSTABLE_HEADLESS: '1',
   }),
-  run(['--watch', 'sandbox/server.ts'], { PORT, SITE: `http://localhost:${bundlerPort}` }),
+  run(['--watch', 'sandbox/server.ts'], {
+    PORT: String(port),
+    SITE: `http://localhost:${bundlerPort}`,
+  }),
 ];
 
-function stop(code: number) {
-  for (const server of servers) server.kill();
-  process.exit(code);
-}
-process.on('SIGINT', () => stop(0));
-process.on('SIGTERM', () => stop(0));
+process.on('exit', () => servers.forEach((server) => server.kill()));
+process.on('SIGINT', () => process.exit());
+process.on('SIGTERM', () => process.exit());
+
+// Whoever ends npm by its process id leaves this one behind, which would keep the port.
+const { ppid } = process;
+setInterval(() => process.ppid === ppid || process.exit(), 1000);
 
 for (const server of servers) {
-  server.on('exit', () => stop(1));
+  server.on('exit', () => process.exit(1));
   createInterface(server.stdout).on('line', (line) => {
     // The bundler's own address leads to an app without its data.
     if (!line.includes(`localhost:${bundlerPort}`)) console.log(line);
@@ -63,15 +79,15 @@ for (const server of servers) {
 
 /** The page is there once its code is, which takes a while the first time. */
 async function isThere() {
-  const page = await fetch(address).catch(() => undefined);
-  const script = page?.ok && /<script src="([^"]+)"/.exec(await page.text())?.[1];
+  const page = await fetch(address);
+  const script = /<script src="([^"]+)"/.exec(await page.text())?.[1];
   if (!script) return false;
   await fetch(address + script);
   return true;
 }
-while (!(await isThere())) await setTimeout(500);
+while (!(await isThere().catch(() => false))) await setTimeout(500);
 
 const accounts = await (await fetch(`${address}/sandbox/accounts`)).json();
-console.log(`\nKestrova is at ${address}\n`);
+console.log(`\nKestrova is at ${address}, for phones and simulators at exp://${phoneAddress}\n`);
 console.table(accounts, ['email', 'password', 'shows']);
 console.log(`Codes are 123456. Mails, SMS and more are at ${address}/sandbox\n`);

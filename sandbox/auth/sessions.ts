@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto';
+import { forgetDevice } from '../alerts/devices.ts';
 import { kept, Refusal, type Account, type Area, type Brokerage, type Call } from '../brokerage.ts';
-import { forgetDevice } from '../profile/notifications.ts';
 
 /** In seconds. */
 export const LIFETIME = 30 * 86_400;
@@ -65,16 +65,12 @@ export function member(call: Call): Account {
 const sessionsOfAccount = (brokerage: Brokerage, account: Account) =>
   [...sessionsOf(brokerage).values()].filter((session) => session.account === account);
 
-interface Renewal {
-  authInput: { accessToken: string; refreshToken: string };
-}
-
 export const sessions: Area = {
   Query: {
     timestamp: () => Date.now() / 1000,
   },
   Mutation: {
-    renewToken({ authInput: { accessToken, refreshToken } }: Renewal, { brokerage }) {
+    renewToken({ authInput: { accessToken, refreshToken } }, { brokerage }) {
       const session = sessionOfToken(brokerage, accessToken);
       if (!session || session.isRevoked || session.refreshToken !== refreshToken) {
         throw new Refusal(12008, 'Please sign in again.', '請重新登入。');
@@ -83,7 +79,7 @@ export const sessions: Area = {
       return openSession(brokerage, session.account);
     },
 
-    signOut({ token, pushToken }: { token: string; pushToken?: string }, { brokerage }) {
+    signOut({ token, pushToken }, { brokerage }) {
       const session = sessionOfToken(brokerage, token);
       if (!session) throw new Refusal(2001, 'You have signed out already.', '您已登出。');
       sessionsOf(brokerage).delete(session.key);
@@ -98,5 +94,9 @@ export const sessions: Area = {
     revoke(account, _: true, brokerage) {
       for (const session of sessionsOfAccount(brokerage, account)) session.isRevoked = true;
     },
+  },
+  buttons: {
+    'Expire session': { expire: true },
+    'End session': { revoke: true },
   },
 };

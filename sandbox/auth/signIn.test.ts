@@ -37,10 +37,15 @@ test('the code by SMS signs in, once, after the password', async () => {
   const email = 'member@example.com';
   assert.equal((await verify(email, 'SMS', '123456')).errors?.[0]?.code, 5002);
   assert.equal((await signIn(email)).data?.signIn.accessToken, '');
-  assert.equal((await verify(email, 'SMS', 'undefined')).errors?.[0]?.code, 5004);
+  assert.equal((await verify(email, 'SMS', '123456')).errors?.[0]?.code, 5012);
 
-  await operate(`mutation { sendSMSCode(email: "${email}") }`);
-  const { code } = await latestLetter();
+  const codes: string[] = [];
+  for (let time = 0; time < 2; time += 1) {
+    await operate(`mutation { sendSMSCode(email: "${email}") }`);
+    codes.push((await latestLetter()).code);
+  }
+  const [replaced = '', code = ''] = codes;
+  assert.equal((await verify(email, 'SMS', replaced)).errors?.[0]?.code, 5004);
   assert.ok((await verify(email, 'SMS', code)).data?.verifyTwoFactorCode.accessToken);
   assert.equal((await verify(email, 'SMS', code)).errors?.[0]?.code, 5002);
 });

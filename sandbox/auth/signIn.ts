@@ -1,17 +1,16 @@
-import { randomInt } from 'node:crypto';
-import { kept, Refusal, type Account, type Area, type Call } from '../brokerage.ts';
+import { kept, Refusal, type Account, type Area, type Brokerage, type Call } from '../brokerage.ts';
+import { sendCode, spendCode } from '../codes.ts';
+import { send } from '../letters.ts';
 import { LIFETIME, openSession, randomToken } from './sessions.ts';
-import { isTotp } from './totp.ts';
 
 const MISTAKES_ALLOWED = 5;
 
-/** Right for every account, so that people and tests needn't look codes up. */
-const MASTER_CODE = '123456';
+/** What the code of a sign-in is for. */
+const SIGN_IN = 'sign in';
 
 /** What stands between an account and whoever tries to sign in. */
 interface Guard {
   mistakes: number;
-  smsCode?: string;
   /** Devices on which the password was right, so that only a code is missing. */
   waiting: Set<string>;
   confirmedDevices: Set<string>;
@@ -47,7 +46,8 @@ function accountWithPassword(call: Call, email: string, password: string) {
   return account;
 }
 
-function checkDevice(account: Account, { brokerage, device, origin, language }: Call) {
+function checkDevice(account: Account, call: Call) {
+  const { device, origin } = call;
   const guard = guardOf(account);
   if (!account.confirmsDevices || guard.confirmedDevices.has(device)) return;
   guard.deviceToken = randomToken();
@@ -56,12 +56,11 @@ function checkDevice(account: Account, { brokerage, device, origin, language }: 
     'zh-TW': '有新裝置嘗試登入您的帳戶。若為您本人，請開啟此連結。',
   };
   const did = encodeURIComponent(device);
-  brokerage.outbox.unshift({
+  send(call, {
     to: account.email,
     kind: 'mail',
-    text: text[language],
+    text,
     link: `${origin}/user/${guard.deviceToken}/device/authorization?did=${did}`,
-    sentAt: Date.now(),
   });
   throw new Refusal(
     5010,
@@ -77,60 +76,42 @@ function accountWaiting(call: Call, email: string) {
   throw new Refusal(5002, 'Please enter your password again.', '請重新輸入密碼。');
 }
 
-function isRightCode(account: Account, factor: string, code: string) {
-  if (code === MASTER_CODE) return true;
-  if (factor === 'SMS') return code === guardOf(account).smsCode;
-  return account.totpSeed !== undefined && isTotp(account.totpSeed, code);
-}
+/** What the app keeps of a sign-in. The token pair is empty while the second factor is due. */
+const signInResult = (account: Account, pair: ReturnType<typeof openSession>) => ({
+  account: account.email,
+  email: account.email,
+  isActivated: account.isActivated,
+  currentTwoFactor: account.secondFactor,
+  enabledTwoFactors: { NOT_ACTIVATED: [], SMS: ['SMS'], APP: ['SMS', 'APP'] }[account.secondFactor],
+  ...pair,
+});
 
-interface SecondFactor {
-  twoFactorType: string;
-  email: string;
-  otpCode: string;
-}
+/** Signs somebody in without asking for anything. */
+export const signInFromOutside = (brokerage: Brokerage, account: Account) =>
+  signInResult(account, openSession(brokerage, account));
 
 export const signIn: Area = {
   Mutation: {
-    signIn({ account: email, password }: { account: string; password: string }, call) {
+    signIn({ account: email, password }, call) {
       const account = accountWithPassword(call, email, password);
       checkDevice(account, call);
-      const { secondFactor, isActivated } = account;
-      const isComplete = secondFactor === 'NOT_ACTIVATED';
-      if (!isComplete) guardOf(account).waiting.add(call.device);
-      return {
-        account: account.email,
-        email: account.email,
-        isActivated,
-        currentTwoFactor: secondFactor,
-        enabledTwoFactors: { NOT_ACTIVATED: [], SMS: ['SMS'], APP: ['SMS', 'APP'] }[secondFactor],
-        ...(isComplete
-          ? openSession(call.brokerage, account)
-          : { accessToken: '', refreshToken: '', createdAt: '' }),
-      };
+      if (account.secondFactor === 'NOT_ACTIVATED') {
+        return signInFromOutside(call.brokerage, account);
+      }
+      guardOf(account).waiting.add(call.device);
+      if (account.secondFactor === 'APP') sendCode(call, account, SIGN_IN);
+      return signInResult(account, { accessToken: '', refreshToken: '', createdAt: '' });
     },
 
-    sendSMSCode({ email }: { email: string }, call) {
-      const account = accountWaiting(call, email);
-      const code = String(randomInt(1e6)).padStart(6, '0');
-      const text = { en: `Your code is ${code}.`, 'zh-TW': `您的驗證碼為 ${code}。` };
-      guardOf(account).smsCode = code;
-      call.brokerage.outbox.unshift({
-        to: account.email,
-        kind: 'sms',
-        text: text[call.language],
-        code,
-        sentAt: Date.now(),
-      });
+    sendSMSCode({ email }, call) {
+      sendCode(call, accountWaiting(call, email), SIGN_IN, 'SMS');
       return true;
     },
 
-    verifyTwoFactorCode({ twoFactorType, email, otpCode }: SecondFactor, call) {
+    verifyTwoFactorCode({ twoFactorType, email, otpCode }, call) {
       const account = accountWaiting(call, email);
-      if (!isRightCode(account, twoFactorType, otpCode)) {
-        throw new Refusal(5004, 'Wrong code.', '驗證碼錯誤。');
-      }
+      spendCode(account, SIGN_IN, twoFactorType, otpCode);
       guardOf(account).waiting.delete(call.device);
-      guardOf(account).smsCode = undefined;
       return {
         account: account.email,
         isActivated: account.isActivated,
@@ -139,7 +120,7 @@ export const signIn: Area = {
       };
     },
 
-    deviceVerify({ token, didFromEmail }: { token: string; didFromEmail: string }, call) {
+    deviceVerify({ token, didFromEmail }, call) {
       const account = call.brokerage.accounts.find((each) => guardOf(each).deviceToken === token);
       if (!account) throw new Refusal(5011, 'This link is no longer valid.', '此連結已失效。');
       guardOf(account).deviceToken = undefined;

@@ -9,13 +9,13 @@ const CAMPAIGNS = [
 
 export const campaigns: Area = {
   Query: {
-    campaigns: (_: object, { origin, language }) =>
+    campaigns: (_, { origin, language }) =>
       CAMPAIGNS.map(({ name, picture, path, browser }) => ({
         name,
         url: path ? origin + path : null,
         browser,
-        banner_url: `${origin}/sandbox/pictures/${picture}-wide.${language}.png`,
-        mobile_banner_url: `${origin}/sandbox/pictures/${picture}-phone.${language}.png`,
+        banner_url: `${origin}/sandbox/market/${picture}-wide.${language}.png`,
+        mobile_banner_url: `${origin}/sandbox/market/${picture}-phone.${language}.png`,
       })),
   },
 };

@@ -6,16 +6,6 @@ const HOUR = DAY / 24;
 
 const DAYS = { DAY: 1, WEEK: 7, MONTH: 30, QUARTER: 91, HALF_YEAR: 182, YEAR: 365, ALL: 1095 };
 
-/** Quotas of payouts; the same for every market. */
-const QUOTAS = {
-  perSellTWDQuota: amount('TWD', '1500000'),
-  remainingDailyOutboundTWDQuota: amount('TWD', '3000000'),
-  remainingMonthlyOutboundTWDQuota: amount('TWD', '20000000'),
-  perSellUSDQuota: amount('USD', '50000'),
-  remainingDailyOutboundUSDQuota: amount('USD', '100000'),
-  remainingMonthlyOutboundUSDQuota: amount('USD', '600000'),
-};
-
 /** An amount of a coin worth about so many USD, in a round figure that doesn't change with the price. */
 const roundly = (coin: string, usd: number) => new Decimal(usd / worth(coin, 0)).sd(1).toFixed();
 
@@ -40,16 +30,11 @@ function trend(coin: string, args: TrendArgs) {
   return { baseCurrency: coin, duration, data };
 }
 
-interface MarketArgs {
-  currency: string;
-  quoteCurrency?: string;
-}
-
 export const markets: Area = {
   Query: {
     cryptoCurrencies: () => LISTED_COINS.map((symbol) => ({ symbol })),
 
-    market({ currency, quoteCurrency = 'TWD' }: MarketArgs) {
+    market({ currency, quoteCurrency = 'TWD' }) {
       const { min, max } = limitsOf(currency);
       const [smallest, largest] = [amount(currency, min), amount(currency, max)];
       return {
@@ -63,11 +48,10 @@ export const markets: Area = {
         maxSellAmount: largest,
         minBaseAmount: smallest,
         maxBaseAmount: largest,
-        ...QUOTAS,
       };
     },
 
-    ticker({ currency, quoteCurrency = 'TWD' }: MarketArgs) {
+    ticker({ currency, quoteCurrency = 'TWD' }) {
       const { average, buy, sell } = pricesOf(currency, quoteCurrency);
       return {
         price: average,
@@ -77,10 +61,9 @@ export const markets: Area = {
       };
     },
 
-    trendByQuote: ({ currency, ...args }: TrendArgs & { currency: string }) =>
-      trend(currency, args),
+    trendByQuote: ({ currency, ...args }) => trend(currency, args),
 
-    trendsByCurrenciesV2: ({ currencies, ...args }: TrendArgs & { currencies: string[] }) =>
+    trendsByCurrenciesV2: ({ currencies, ...args }) =>
       currencies.map((currency) => trend(currency, args)),
   },
 };

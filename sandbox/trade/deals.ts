@@ -2,6 +2,7 @@ import { Refusal, type Account } from '../brokerage.ts';
 import { limitsOf } from '../market/markets.ts';
 import { pricesOf } from '../market/prices.ts';
 import { Decimal, precisionOf } from '../money.ts';
+import type { OrderInput } from '../schema.types.d.ts';
 
 /** How far the market may have moved since the member saw the price. */
 const TOLERANCE = 0.01;
@@ -17,20 +18,6 @@ export const METHODS: Record<string, { limit: number; fee: number }> = {
 
 /** Whether the member still has to go and pay. */
 export const isPaidOutside = (paymentType: string) => ['ATM', 'HILIFE'].includes(paymentType);
-
-interface Money {
-  value: string;
-  currency: string;
-}
-
-export interface OrderInput {
-  baseAmount: Money;
-  quoteAmount: Money;
-  price: string;
-  fixedAmount: string;
-  paymentType: string;
-  debit: string;
-}
 
 export type Side = 'BUY' | 'SELL';
 

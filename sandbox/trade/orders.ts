@@ -1,10 +1,13 @@
 import { randomInt } from 'node:crypto';
 import { member } from '../auth/sessions.ts';
 import { kept, Refusal, type Account, type Area, type Brokerage } from '../brokerage.ts';
-import { DAY } from '../market/prices.ts';
+import { acquire, move, priceInTwd } from '../holdings.ts';
+import { DAY, pricesOf } from '../market/prices.ts';
 import { Decimal } from '../money.ts';
-import { acquire, move, priceInTwd } from '../wallet/balances.ts';
-import { agree, demand, isPaidOutside, type OrderInput } from './deals.ts';
+import { pageOf } from '../pages.ts';
+import type { AllCurrency, CryptoCurrency } from '../schema.types.d.ts';
+import { agree, demand, isPaidOutside } from './deals.ts';
+import { pastOrders } from './past.ts';
 import { createOrder, openingOrder, type Order } from './record.ts';
 
 /** What every LINE Bank account holds, in TWD. */
@@ -14,7 +17,10 @@ const PAID = ['SENT', 'FINAL', 'CHECKED', 'SETTLED'];
 const ENDED = ['CANCELLED', 'FAILURE', 'BLOCKED', 'FRAUD', 'OVERDUE'];
 
 /** Newest first. */
-const ordersOf = kept((account: Account): Order[] => (account.owes ? [openingOrder()] : []));
+const ordersOf = kept((account: Account): Order[] => [
+  ...(account.owes ? [openingOrder()] : []),
+  ...pastOrders(account),
+]);
 
 export const pendingOrder = (account: Account) =>
   ordersOf(account).find(({ type, status }) => type === 'BUY' && status === 'PENDING');
@@ -90,16 +96,39 @@ function awaitPayment(account: Account, order: Order, brokerage: Brokerage) {
   timer.unref();
 }
 
-interface OrderArgs {
-  order: OrderInput;
+/** Buys from the balance at the price of the moment, as a recurring plan does, for fixed funds or a fixed volume. */
+export function buyAtMarket(
+  account: Account,
+  base: CryptoCurrency,
+  quote: AllCurrency,
+  { funds, volume }: { funds?: string; volume?: string },
+) {
+  const { price } = pricesOf(base, quote).buy[0]!;
+  const total = funds ?? new Decimal(volume!).times(price).toFixed();
+  const input = {
+    baseAmount: {
+      value: volume ?? new Decimal(total).div(price).dp(8, Decimal.ROUND_DOWN).toFixed(),
+      currency: base,
+    },
+    quoteAmount: { value: total, currency: quote },
+    price,
+    fixedAmount: funds ? 'funds' : 'volume',
+    paymentType: 'TWD_BALANCE',
+    debit: '0',
+  };
+  const order = createOrder('BUY', input, agree(account, 'BUY', input));
+  payNow(account, order);
+  order.source = 'RecurringRequest';
+  ordersOf(account).unshift(order);
+  return order;
 }
 
 export const orders: Area = {
   Query: {
-    lastTradeTime: (_: object, call) => lastTrades(member(call)),
+    lastTradeTime: (_, call) => lastTrades(member(call)),
   },
   Mutation: {
-    buy({ order: input }: OrderArgs, call) {
+    buy({ order: input }, call) {
       const account = member(call);
       demand(
         !pendingOrder(account),
@@ -121,7 +150,7 @@ export const orders: Area = {
       return { id: order.id, paymentResult };
     },
 
-    sell({ order: input }: OrderArgs, call) {
+    sell({ order: input }, call) {
       const account = member(call);
       checkMarket(account, input.quoteAmount.currency);
       const order = createOrder('SELL', input, agree(account, 'SELL', input));
@@ -137,7 +166,7 @@ export const orders: Area = {
       return { id: order.id };
     },
 
-    cancelOrder({ orderId }: { orderId: string }, call) {
+    cancelOrder({ orderId }, call) {
       const account = member(call);
       const isPending = pendingOrder(account)?.id === orderId;
       demand(isPending, 7012, 'This order can no longer be cancelled.', '此訂單已無法取消。');
@@ -146,14 +175,19 @@ export const orders: Area = {
     },
   },
   Me: {
-    order({ id }: { id?: string }, call) {
+    orders: ({ pageInput }, call) => pageOf(ordersOf(member(call)), pageInput),
+    order({ id }, call) {
       const order = ordersOf(member(call)).find((each) => each.id === id);
       if (!order) throw new Refusal(404, 'There is no such order.', '查無此訂單。');
       return order;
     },
-    pendingBuyOrder: (_: object, call) => pendingOrder(member(call)) ?? null,
+    pendingBuyOrder: (_, call) => pendingOrder(member(call)) ?? null,
   },
   set: {
     order: conclude,
+  },
+  buttons: {
+    'Pay order': { order: 'FINAL' },
+    'Let order run out': { order: 'OVERDUE' },
   },
 };

@@ -1,8 +1,9 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import { pricesOf } from '../market/prices.ts';
 import { amount, Decimal } from '../money.ts';
+import type { OrderInput } from '../schema.types.d.ts';
 import { barcodesOf } from './barcodes.ts';
-import { METHODS, type Deal, type OrderInput, type Side } from './deals.ts';
+import { METHODS, type Deal, type Side } from './deals.ts';
 
 /** How long an order's price holds for whoever pays outside of the app. */
 const PRICE_TIME = 10 * 60_000;
@@ -20,9 +21,13 @@ const depositAccount = () => ({
 });
 
 /** An order of settled amounts, with what its member needs to pay it. */
-export function createOrder(type: Side, input: OrderInput, { base, total }: Deal) {
+export function createOrder(
+  type: Side,
+  input: OrderInput,
+  { base, total }: Deal,
+  createdAt = Date.now(),
+) {
   const { baseAmount, quoteAmount, price, paymentType, debit } = input;
-  const createdAt = Date.now();
   const payable = new Decimal(total)
     .minus(debit)
     .plus(METHODS[paymentType]?.fee ?? 0)
@@ -37,7 +42,7 @@ export function createOrder(type: Side, input: OrderInput, { base, total }: Deal
     quoteAmount: amount(quoteAmount.currency, total),
     paymentType,
     debit,
-    source: null,
+    source: null as string | null,
     txid: null as string | null,
     depositBankAccount: paidBy === 'ATM' ? depositAccount() : null,
     barcodeInfo: paidBy === 'HILIFE' ? barcodesOf(payable, createdAt + PRICE_TIME) : null,
@@ -51,7 +56,7 @@ export function openingOrder() {
   const total = '10000';
   const price = pricesOf('BTC', 'TWD').buy.find(({ type }) => type === 'ATM')!.price;
   const base = new Decimal(total).div(price).dp(8, Decimal.ROUND_DOWN).toFixed();
-  const input = {
+  const input: OrderInput = {
     baseAmount: { value: base, currency: 'BTC' },
     quoteAmount: { value: total, currency: 'TWD' },
     price,

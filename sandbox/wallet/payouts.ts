@@ -4,7 +4,7 @@ import type { Area } from '../brokerage.ts';
 export const payouts: Area = {
   Query: {
     withdrawalFees: () => ({ twd: '15' }),
-    perTxFiatLimits(_: object, call) {
+    perTxFiatLimits(_, call) {
       const everybody = { twd: '2000000' };
       return {
         customerPerTxFiatLimits: member(call).isCompany ? { twd: 'unlimited' } : everybody,

@@ -19,13 +19,18 @@ export type { ResultOf, VariablesOf } from 'gql.tada';
 const copies = new WeakMap<DocumentNode, Map<string, DocumentNode>>();
 
 /**
- * The same document under another operation name. It is made once per name: watched queries know a document by
- * its identity.
+ * The same document under another operation name. It is made once per name and member: watched queries know a document
+ * by its identity, and what one has heard stays with it.
  */
-export function named<Document extends DocumentNode>(document: Document, name: string): Document {
+export function named<Document extends DocumentNode>(
+  document: Document,
+  name: string,
+  member = '',
+): Document {
   const known = copies.get(document) ?? new Map<string, DocumentNode>();
   copies.set(document, known);
-  const copy = known.get(name) ?? {
+  const key = `${name} ${member}`;
+  const copy = known.get(key) ?? {
     ...document,
     definitions: document.definitions.map((definition) =>
       definition.kind === 'OperationDefinition'
@@ -33,6 +38,6 @@ export function named<Document extends DocumentNode>(document: Document, name: s
         : definition,
     ),
   };
-  known.set(name, copy);
+  known.set(key, copy);
   return copy as Document;
 }

@@ -11,8 +11,12 @@ import { NavigationService } from '@/services/navigation';
 import type { TextKey } from '@/texts/texts';
 import { NotificationBadge } from '@/widgets/page/NotificationBadge';
 import { Frozen } from './Frozen';
-import { page } from './page';
-import * as tabs from './tabs';
+import { LandingScreen, MarketTab } from './routes/market';
+import { NftMarketScreen } from './routes/nft';
+import { ProfileTab } from './routes/profile';
+import { AssetTab } from './routes/wallet';
+import { YieldTab } from './routes/yield';
+import { ScreenFrame } from './ScreenFrame';
 
 const { palette, defaultNavigationOptions } = themes.light;
 const showsBar = DEVICE_LAYOUT.isMobile || DEVICE_LAYOUT.isTabletApp;
@@ -69,32 +73,36 @@ export const BottomTab = createBottomTabNavigator({
       ...(!showsBar && { display: 'none' }),
     },
   },
-  screenLayout: ({ children }) => <Frozen>{children}</Frozen>,
+  screenLayout: ({ children }) => (
+    <Frozen>
+      <ScreenFrame>{children}</ScreenFrame>
+    </Frozen>
+  ),
   screens: {
     // The web site's front page; a phone starts with the market.
     ...(!showsBar && {
       Landing: {
-        screen: page(() => import('@/screens/market/LandingScreen'), 'LandingScreen'),
+        screen: LandingScreen,
         linking: { path: '' },
         options: () => ({ title: translate('landing:title') }),
       },
     }),
     MarketTab: toTab({
-      screen: tabs.MarketTab,
+      screen: MarketTab,
       label: 'tabs:market',
       icon: 'nav-market',
       testID: 'btn_market',
       initial: showsBar ? 'Market' : undefined,
     }),
     YieldTab: toTab({
-      screen: tabs.YieldTab,
+      screen: YieldTab,
       label: 'tabs:yield',
       icon: 'nav-lending',
       testID: 'btn_yield',
       initial: 'Lending',
     }),
     NftMarketTab: toTab({
-      screen: tabs.NftMarketScreen,
+      screen: NftMarketScreen,
       label: 'tabs:nft',
       icon: 'nav-nft',
       testID: 'btn_nft',
@@ -112,7 +120,7 @@ export const BottomTab = createBottomTabNavigator({
     }),
     AssetTab: {
       ...toTab({
-        screen: tabs.AssetTab,
+        screen: AssetTab,
         label: 'tabs:asset',
         icon: 'nav-wallet',
         testID: 'btn_asset',
@@ -121,7 +129,7 @@ export const BottomTab = createBottomTabNavigator({
       listeners: { tabPress: openWallet },
     },
     ProfileTab: toTab({
-      screen: tabs.ProfileTab,
+      screen: ProfileTab,
       label: 'tabs:profile',
       icon: 'nav-account',
       testID: 'btn_profile',

@@ -3,11 +3,11 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { endSession } from '@/api/operations/signOut';
 import { useAuth } from '@/api/records/session';
 import { translate, useTranslate } from '@/services/i18n';
-import type { RouteName, RouteParams } from '@/services/routes';
+import type { Target } from '@/services/routes';
 import type { TextKey } from '@/texts/texts';
 import { LinkTo } from '@/widgets/links/LinkTo';
 
-type Entry = { label: TextKey; route: RouteName; params?: RouteParams[RouteName] };
+type Entry = { label: TextKey } & Target;
 
 const TABS: Entry[] = [
   { label: 'nav:tabs.market', route: 'MarketTab', params: { screen: 'Market' } },
@@ -18,6 +18,8 @@ const TABS: Entry[] = [
 
 /** Tells the screens that the header opened them: it stands above them, so they need no way out. */
 const fromHeader = { isFromDesktopHeader: true };
+
+const PROFILE: Entry = { label: 'nav:tabs.profile', route: 'ProfileTab' };
 
 const MEMBER: Entry[] = [
   {
@@ -30,13 +32,13 @@ const MEMBER: Entry[] = [
     route: 'MemberTypeModal',
     params: { screen: 'MemberType', params: fromHeader },
   },
-  { label: 'nav:tabs.profile', route: 'ProfileTab' },
+  PROFILE,
 ];
 
-/** Comes first for whoever has yet to confirm the address. */
+/** Whoever has yet to confirm the address is let into neither the history nor the levels. */
 const UNCONFIRMED: Entry[] = [
   { label: 'email_confirmation:nav_title', route: 'EmailVerificationModal', params: fromHeader },
-  ...MEMBER,
+  PROFILE,
 ];
 
 const VISITOR: Entry[] = [
@@ -97,14 +99,16 @@ function HeaderLink({ label, route, params }: Entry) {
 const styles = StyleSheet.create({
   header: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    height: 64,
+    alignContent: 'center',
+    minHeight: 64,
     paddingHorizontal: 24,
     backgroundColor: 'white',
     borderBottomWidth: 1,
   },
   logo: { marginRight: 24, fontSize: 24, fontWeight: '500', letterSpacing: -0.5 },
   gap: { flex: 1 },
-  link: { paddingHorizontal: 14, paddingVertical: 8, borderRadius: 4 },
+  link: { paddingHorizontal: 12, paddingVertical: 8, borderRadius: 4 },
   text: { fontSize: 15 },
 });

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { Suspense, use, type ReactNode } from 'react';
+import { Suspense, use, useDeferredValue, type ReactNode } from 'react';
 
 const forever = new Promise<never>(() => {});
 
@@ -9,8 +9,13 @@ function Held({ isHeld, children }: { isHeld: boolean; children: ReactNode }) {
 }
 
 /** Keeps a hidden tab's screens as they are, without drawing them, whatever changes under them. */
-export const Frozen = ({ children }: { children: ReactNode }) => (
-  <Suspense fallback={null}>
-    <Held isHeld={!useIsFocused()}>{children}</Held>
-  </Suspense>
-);
+export function Frozen({ children }: { children: ReactNode }) {
+  const isFocused = useIsFocused();
+  // The screens are drawn once more when they are left, so that they learn of it.
+  const wasFocused = useDeferredValue(isFocused);
+  return (
+    <Suspense fallback={null}>
+      <Held isHeld={!isFocused && !wasFocused}>{children}</Held>
+    </Suspense>
+  );
+}

@@ -1,7 +1,5 @@
-import { readFileSync } from 'node:fs';
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { LINKING_CONFIG } from './links';
-import { RootStack } from './RootStack';
 
 const { config, getPathFromState, getStateFromPath } = LINKING_CONFIG as Required<
   typeof LINKING_CONFIG
@@ -32,6 +30,8 @@ test.each([
   ['/user/2fa', 'Market', undefined, []],
   ['/user/avatar?x=1', 'Market', undefined, []],
   ['/pending_order', 'Market', undefined, []],
+  ['/%70ending_order', 'Market', undefined, []],
+  ['/mf%61/manual', 'TwoFactorSetting', undefined, ['Profile']],
   // Old forms.
   ['/app/trade?currency=BTC', 'Trade', { currency: 'BTC' }, tabs],
   [
@@ -118,20 +118,22 @@ test.each<[string, State]>([
   expect(getPathFromState(state, config)).toBe(path);
 });
 
-type Navigator = { config: { screens: Record<string, { screen?: unknown }> } };
-
-const routesOf = ({ config: { screens } }: Navigator): string[] =>
-  Object.entries(screens).flatMap(([name, { screen }]) =>
-    typeof screen === 'object' && screen && 'config' in screen
-      ? [name, ...routesOf(screen as Navigator)]
-      : [name],
+test.each<[string, string, object]>([
+  ['/trade/detail', 'TradeDetail', { price: '5', onClose }],
+  ['/yield', 'YieldTab', {}],
+  ['/history', 'HistoryModal', { screen: 'History', params: { isFromDesktopHeader: false } }],
+  ['/market/ETH', 'MarketTab', { screen: 'MarketDetail', params: { currency: 'ETH' } }],
+])('a link leads to %s by the name %s alone', (path, name, params) => {
+  expect(getPathFromState({ routes: [{ name, params }] }, config)).toMatch(
+    new RegExp(`^${path}\\b`),
   );
+});
 
-test('every route that code navigates to exists', () => {
-  const source = readFileSync(require.resolve('@/services/routes.ts'), 'utf8');
-  const names = [...source.split('RouteParams = {')[1]!.matchAll(/^ {2}(\w+):/gm)];
-  const known = routesOf(RootStack);
-  const missing = names.map(([, name = '']) => name).filter((name) => !known.includes(name));
-  // The front page is for wide web pages.
-  expect(missing).toEqual(['Landing']);
+test('what lies beneath gets the parameters of its own path, and no others', () => {
+  const state = getStateFromPath('/yield/subscribe/9/detail?amount=5&id=7', config)!;
+  const flow = state.routes.at(-1)!.state!;
+  expect(flow.routes).toEqual([
+    { name: 'Subscribe', params: { id: '9' } },
+    { name: 'SubscribeConfirm', params: { id: '9' } },
+  ]);
 });

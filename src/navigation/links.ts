@@ -3,10 +3,7 @@ import {
   getPathFromState,
   getStateFromPath,
   type LinkingOptions,
-  type NavigationState,
   type ParamListBase,
-  type PathConfigMap,
-  type PartialState,
 } from '@react-navigation/native';
 import { plainParams } from '@/services/plainParams';
 import { APP_SCHEME, WEB_ORIGINS } from '@/services/settings';
@@ -45,9 +42,21 @@ const PATH_REWRITES: [start: string | RegExp, replacement: string][] = [
   ['/qrcode_scanner', '/market'],
 ];
 
+/** An encoded letter must not lead around the table. */
+function inOneSpelling(path: string) {
+  const segments = path.split('/').map((segment) => {
+    try {
+      return encodeURIComponent(decodeURIComponent(segment));
+    } catch {
+      return segment;
+    }
+  });
+  return segments.join('/');
+}
+
 /** A link by the app's own scheme arrives without its first "/". */
 export function rewritePath(path: string) {
-  const rooted = path.replace(/^\/*/, '/');
+  const rooted = path.replace(/^\/*/, '/').replace(/^[^?]*/, inOneSpelling);
   for (const [start, replacement] of PATH_REWRITES) {
     const found =
       typeof start === 'string' ? rooted.startsWith(start) && start : start.exec(rooted)?.[0];
@@ -56,49 +65,112 @@ export function rewritePath(path: string) {
   return rooted;
 }
 
+type Config = {
+  path?: string;
+  parse?: object;
+  initialRouteName?: string;
+  screens?: Record<string, Config>;
+};
+
+type Place = {
+  /** The routes that hold this one, from the outermost on. */
+  above: string[];
+  /** The parameters in its own path, and those that an address may hold beside them. */
+  inPath: string[];
+  inQuery: string[];
+  /** What it opens with, when it has no address of its own. */
+  first?: string;
+};
+
 const screens = createPathConfigForStaticNavigation(RootStack) ?? {};
 
-/** The parameters in each route's own path. */
-function namesInPaths(config: PathConfigMap<ParamListBase>): Record<string, string[]> {
-  return Object.entries(config).reduce((names, [route, entry]) => {
-    const { path = '', screens: below = {} }: { path?: string; screens?: object } =
-      typeof entry === 'string' ? { path: entry } : (entry ?? {});
-    const own = [...path.matchAll(/:(\w+)/g)].map(([, name = '']) => name);
-    return { ...names, [route]: own, ...namesInPaths(below) };
+/** A name that stands in several flows has no place of its own; it is known by its neighbours. */
+function placesIn(configs: Record<string, Config>, above: string[] = []): Record<string, Place> {
+  return Object.entries(configs).reduce((places, [name, config]) => {
+    const { path, parse = {}, screens: below = {}, initialRouteName } = config;
+    const [firstBelow] = Object.keys(below);
+    const place: Place = {
+      above,
+      inPath: [...(path ?? '').matchAll(/:(\w+)/g)].map(([, param = '']) => param),
+      inQuery: Object.keys(parse),
+      first: path === undefined ? (initialRouteName ?? firstBelow) : undefined,
+    };
+    return { ...placesIn(below, [...above, name]), ...places, [name]: place };
   }, {});
 }
 
-const inPath = namesInPaths(screens);
+const places = placesIn(screens as Record<string, Config>);
 
-type State = NavigationState | PartialState<NavigationState>;
+type Params = Record<string, unknown> & { screen?: string; params?: Params };
+type Route = { name: string; key?: string; params?: Params; state?: State };
+type State = { index?: number; routes: Route[] };
 
-/** A flow that is about to open has its screen among its parameters. */
-type Params = { screen?: string; params?: Params };
+const pick = (params: Params, names: readonly string[]) =>
+  Object.fromEntries(
+    names.flatMap((name) => (params[name] === undefined ? [] : [[name, params[name]]])),
+  );
 
-/** Of a route's parameters a page's address shows those of its own path, and of the others the harmless ones. */
-function shownParams(name: string, params: Params = {}): object {
-  const own = Object.entries(params).filter(([param]) => inPath[name]?.includes(param));
-  const { screen, params: inside } = params;
+const paramsOf = (route?: Route): Params =>
+  route?.state ? paramsOf(route.state.routes.at(-1)) : (route?.params ?? {});
+
+/**
+ * Of what an address says, each route gets what its table lets it have. One that lies beneath the route that was asked
+ * for gets the parameters of its own path.
+ */
+function readState(state: State, asked = paramsOf(state.routes.at(-1))): State {
+  const routes = state.routes.map((route, index) => {
+    const { inPath = [], inQuery = [] } = places[route.name] ?? {};
+    const isOnTop = index === state.routes.length - 1;
+    const params = pick({ ...asked, ...route.params }, isOnTop ? [...inPath, ...inQuery] : inPath);
+    return {
+      name: route.name,
+      ...(Object.keys(params).length > 0 && { params }),
+      ...(route.state && { state: readState(route.state, asked) }),
+    };
+  });
+  return { ...state, routes };
+}
+
+/** What a route holds: as it is open, or as it is about to open. */
+function inside({ name, params, state }: Route): State | undefined {
+  const screen = params?.screen ?? places[name]?.first;
+  return state ?? (screen ? { routes: [{ name: screen, params: params?.params }] } : undefined);
+}
+
+/** The state as the page's address tells it: of the parameters no other ones, and no secrets. */
+function showState({ routes, ...state }: State): State {
   return {
-    ...plainParams(params),
-    ...Object.fromEntries(own),
-    ...(screen && inside && { params: shownParams(screen, inside) }),
+    ...state,
+    routes: routes.map((route) => {
+      const { name, key, params = {} } = route;
+      const { inPath = [], inQuery = [] } = places[name] ?? {};
+      const below = inside(route);
+      return {
+        name,
+        key,
+        params: { ...plainParams(pick(params, inQuery)), ...pick(params, inPath) },
+        ...(below && { state: showState(below) }),
+      };
+    }),
   };
 }
 
-function forAddress(state: State): State {
-  const routes = state.routes.map(({ name, key, params, state: child }) => ({
-    name,
-    key,
-    params: shownParams(name, params),
-    ...(child && { state: forAddress(child) }),
-  }));
-  return { ...state, routes } as State;
+/** A link names its route alone; here it gets those that hold it. */
+function rooted(state: State): State {
+  const [{ name }] = state.routes as [Route];
+  const above = Object.hasOwn(screens, name) ? [] : (places[name]?.above ?? []);
+  return above.reduceRight<State>((below, holder) => {
+    return { routes: [{ name: holder, state: below }] };
+  }, state);
 }
 
 export const LINKING_CONFIG: LinkingOptions<ParamListBase> = {
   prefixes: [`${APP_SCHEME}://`, WEB_ORIGINS.staging, WEB_ORIGINS.production],
   config: { initialRouteName: 'BottomTab', screens },
-  getStateFromPath: (path, options) => getStateFromPath(rewritePath(path), options),
-  getPathFromState: (state, options) => getPathFromState(forAddress(state), options),
+  getStateFromPath: (path, options) => {
+    const state = getStateFromPath(rewritePath(path), options);
+    return state && readState(state as State);
+  },
+  getPathFromState: (state, options) =>
+    getPathFromState(showState(rooted(state as State)) as typeof state, options),
 };

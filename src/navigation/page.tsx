@@ -1,18 +1,20 @@
 import { lazy, type ComponentType } from 'react';
-import { NotLoadedPage } from './common/NotLoadedPage';
 
 /**
- * A screen whose code loads when it opens: a chunk of the web build that its area's other screens share. After a new
- * release, or without a network, it may not be there; then the page offers to load anew.
+ * A screen whose code loads when it opens: a chunk of the web build that its flow's other screens share. After a new
+ * release, or without a network, it may not be there; drawn once more, the screen asks for it anew.
  */
-export const page = <Name extends string, Screen extends ComponentType<never>>(
-  load: () => Promise<Record<Name, Screen>>,
-  name: Name,
-) =>
-  lazy<ComponentType>(async () => {
-    try {
-      return { default: (await load())[name] as unknown as ComponentType };
-    } catch {
-      return { default: NotLoadedPage };
-    }
-  });
+export function page<Module, Name extends keyof Module>(load: () => Promise<Module>, name: Name) {
+  const open = () =>
+    lazy(async () => {
+      try {
+        return { default: (await load())[name] as ComponentType<object> };
+      } catch (error) {
+        held.Page = open();
+        throw error;
+      }
+    });
+  const held = { Page: open() };
+  const Screen = (props: object) => <held.Page {...props} />;
+  return Screen as unknown as Module[Name];
+}

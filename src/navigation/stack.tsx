@@ -4,40 +4,78 @@ import {
   type StackNavigationOptions,
 } from '@react-navigation/stack';
 import { HeaderCloseButton, themes } from 'kestrova-native-ui';
-import { Suspense, type ComponentType, type ReactNode } from 'react';
+import type { ComponentType, ReactElement, ReactNode } from 'react';
 import { translate, useTranslate } from '@/services/i18n';
+import type { RouteName, ScreenProps, Screens } from '@/services/routes';
 import type { TextKey } from '@/texts/texts';
+import type { GuardName } from '@/widgets/guards';
 import { PlainPage } from './common/PlainPage';
+import { ScreenFrame } from './ScreenFrame';
 
-/** One row of a route table. */
-export type Row = {
-  /** What the route shows. A route whose area isn't built yet shows a page that names it. */
-  screen?: ComponentType<never> | { config: object };
+/** What a screen can be opened with; nothing where it takes no parameters. */
+type Own<Name extends RouteName> = [NonNullable<Screens[Name]>] extends [never]
+  ? object
+  : NonNullable<Screens[Name]>;
+
+/** What a text in an address says; undefined when it makes no sense. */
+export type Read<Value> = (text: string) => Value | undefined;
+
+/** One row of a route table: all that is to be known of a screen before its code is there. */
+export type Row<Name extends RouteName> = {
+  /** What the route shows. One whose area isn't built yet shows a page that names it. */
+  screen?: ((props: ScreenProps<Name>) => ReactNode) | Navigator;
   /** The path that leads here, on the web and in links; with parameters as `:name`. */
   path?: string;
-  /** Tabs inside of the screen that have paths of their own, below this one. */
-  tabs?: Record<string, string>;
-  /** The route that lies beneath the others when a link opens one of them. */
-  initial?: string;
+  /**
+   * The parameters that an address may hold beside those of its path, with how each is read. Any other one is neither
+   * shown in an address nor taken from one.
+   */
+  address?: { [Key in keyof Own<Name>]?: Read<NonNullable<Own<Name>[Key]>> };
+  /** What the screen makes no sense without. Opened without it, by an address, it leads back. */
+  needs?: readonly (keyof Own<Name>)[];
+  /** Demanded of whoever opens the screen; the first one that fails says why and leads on. */
+  guards?: readonly GuardName[];
   title?: TextKey;
   /** A cross at the left of the header in place of the way back. */
   close?: boolean;
+  /** The route that lies beneath the others when a link opens one of them. */
+  initial?: RouteName;
   options?: StackNavigationOptions;
+};
+
+export type Rows<Names extends RouteName> = { [Name in Names]: Row<Name> };
+
+/** A navigator out of a table of its own. */
+export type Navigator = { config: object };
+
+/** The screens inside of a flow or of tabs. */
+export type Inside<Name extends RouteName> =
+  NonNullable<Screens[Name]> extends {
+    screen: infer Names extends RouteName;
+  }
+    ? Names
+    : never;
+
+/** A row as the code reads it that serves all of them. */
+export type AnyRow = Omit<Row<never>, 'screen' | 'address' | 'needs'> & {
+  screen?: ComponentType<never> | Navigator;
+  address?: Record<string, Read<unknown>>;
+  needs?: readonly string[];
 };
 
 const closeButton = { headerLeft: () => <HeaderCloseButton /> };
 
-function linking({ path, tabs, initial }: Row) {
+function linking({ path, address, initial }: AnyRow) {
   if (path === undefined && initial === undefined) return undefined;
   return {
     ...(path !== undefined && { path }),
-    ...(tabs && { screens: tabs }),
+    ...(address && { parse: address }),
     ...(initial && { initialRouteName: initial }),
   };
 }
 
 /** A route as React Navigation takes it. Its title is read each time the navigator draws. */
-export const toRoute = (row: Row) => ({
+export const toRoute = (row: AnyRow) => ({
   screen: (row.screen ?? PlainPage) as ComponentType,
   linking: linking(row),
   options: () => ({
@@ -47,27 +85,44 @@ export const toRoute = (row: Row) => ({
   }),
 });
 
-export const toRoutes = (rows: Record<string, Row>) =>
+export const toRoutes = (rows: Record<string, AnyRow>) =>
   Object.fromEntries(Object.entries(rows).map(([name, row]) => [name, toRoute(row)]));
 
-/** A screen's code may still be on its way. */
-const screenLayout = ({ children }: { children: ReactNode }) => (
-  <Suspense fallback={null}>{children}</Suspense>
-);
+type LayoutProps = { route: { name: string; params?: object }; children: ReactElement };
+
+/** What stands around every screen of a table. */
+export const frameOf =
+  (rows: Record<string, AnyRow>) =>
+  ({ route, children }: LayoutProps) => (
+    <ScreenFrame {...rows[route.name]} params={route.params}>
+      {children}
+    </ScreenFrame>
+  );
 
 const slide = { cardStyleInterpolator: CardStyleInterpolators.forVerticalIOS };
 
 /** A stack of screens out of a table; with `opensAbove` each slides up over what is below and has a cross. */
-export const stack = (rows: Record<string, Row>, { opensAbove = false } = {}) =>
-  createStackNavigator({
+export function stack<Names extends RouteName>(table: Rows<Names>, { opensAbove = false } = {}) {
+  const rows = table as Record<string, AnyRow>;
+  return createStackNavigator({
     screenOptions: {
       ...themes.light.defaultNavigationOptions,
       ...(opensAbove && { ...slide, ...closeButton }),
     },
-    screenLayout,
+    screenLayout: frameOf(rows),
     screens: toRoutes(rows),
   }).with(({ Navigator }) => {
     // Draws the navigator again, and with it the titles, when the language changes.
     useTranslate();
     return <Navigator />;
   });
+}
+
+/**
+ * A row whose screen is a stack of its own, which opens above the tabs, closes as a whole and draws the headers of its
+ * own screens. `initial` lies beneath whatever a link opens in it.
+ */
+export const flow = <Name extends RouteName>(
+  table: Rows<Inside<Name>>,
+  initial?: Inside<Name>,
+): Row<Name> => ({ screen: stack(table), initial, options: { headerShown: false } });

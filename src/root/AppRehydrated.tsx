@@ -8,6 +8,7 @@ import { getRecord } from '@/api/records/records';
 import { StreamDataProvider } from '@/api/stream/StreamProvider';
 import { RootStackScreen } from '@/navigation/RootStackScreen';
 import { PendingOrderWatch } from '@/widgets/orders/PendingOrderWatch';
+import { ErrorBoundary } from '@/widgets/page/ErrorBoundary';
 import { LockScreen } from './lock';
 import { NotificationAnnouncement, TermsOfUse } from './prompts';
 import { Analytics } from '@/services/analytics';
@@ -29,14 +30,21 @@ export function AppRehydrated() {
       <SafeAreaProvider>
         <StreamDataProvider>
           <StatusBar style="light" />
-          <PendingOrderWatch />
+          <ErrorBoundary isQuiet>
+            <PendingOrderWatch />
+          </ErrorBoundary>
           <LockScreen>
-            <View style={{ flex: 1 }} onLayout={() => void hideAsync().catch(() => {})}>
-              <RootStackScreen />
-            </View>
-            <TermsOfUse />
-            <NotificationAnnouncement />
-            <Overlays />
+            <Overlays>
+              <View style={{ flex: 1 }} onLayout={() => void hideAsync().catch(() => {})}>
+                <ErrorBoundary>
+                  <RootStackScreen />
+                </ErrorBoundary>
+              </View>
+              <ErrorBoundary isQuiet>
+                <TermsOfUse />
+                <NotificationAnnouncement />
+              </ErrorBoundary>
+            </Overlays>
           </LockScreen>
         </StreamDataProvider>
       </SafeAreaProvider>

@@ -34,7 +34,8 @@ export function PrerequisiteAssets({ children }: { children: ReactNode }) {
   const [isReady, setIsReady] = useState(false);
   useEffect(() => {
     void Promise.all([
-      restoreState(),
+      // Whatever is wrong with what was kept, a visitor can still read.
+      restoreState().catch(captureError),
       // Everything is readable without our fonts.
       loadFonts().catch(captureError),
     ]).then(() => setIsReady(true));

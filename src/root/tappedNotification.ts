@@ -52,7 +52,7 @@ const PAGES: Record<string, Page> = {
     toPage: 'recurring_requests',
   },
   zuvio_payment_request: {
-    open: ({ record_id: id }) =>
+    open: ({ record_id: id = '' }) =>
       navigate('ZuvioPaymentModal', {
         screen: 'ZuvioPayment',
         params: { id, isFromQrcode: true },

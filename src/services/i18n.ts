@@ -31,9 +31,22 @@ export const currentLanguage = () => i18next.language as Language;
 
 let wanted: Language;
 
+const RETRY_AFTER = 2000;
+
+/** Without its texts the app shows only their names: when they can't be loaded, it goes on trying. */
+function loadTexts(language: Language) {
+  const retry = () => {
+    if (language === wanted) changeLanguage(language).catch(() => {});
+  };
+  return TREES[language]().catch((error: unknown) => {
+    setTimeout(retry, RETRY_AFTER);
+    throw error;
+  });
+}
+
 export async function changeLanguage(language: Language) {
   wanted = language;
-  const texts = await TREES[language]();
+  const texts = await loadTexts(language);
   // The user may have chosen again while the texts were on their way.
   if (language !== wanted) return;
   for (const [namespace, resources] of Object.entries(texts)) {
@@ -58,8 +71,11 @@ void i18next.init({
   resources: { en: { form } },
 });
 
-/** Whether there is a text for a key that was put together from a value. */
-export const hasText = (key: string) => i18next.exists(key);
+/**
+ * Whether there is a text for a key that was put together from a value. A value that is newer than the app has none, and
+ * its key would stand on screen.
+ */
+export const hasText = (key: string): key is TextKey => i18next.exists(key);
 
 /** A text as it stands in its tree, with the texts that it refers to in place and its values still open. */
 export const readText = (key: string, language: string): string =>

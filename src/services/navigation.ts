@@ -6,7 +6,7 @@ import {
 } from '@react-navigation/native';
 import { Platform } from 'react-native';
 import { openOutside } from './openOutside';
-import type { RouteName, RouteParams } from './routes';
+import type { RouteName, Screens } from './routes';
 
 const navigationRef = createNavigationContainerRef<ParamListBase>();
 
@@ -14,9 +14,9 @@ type Held = { name: string; params?: object };
 let heldNavigation: Held | undefined;
 let heldReset: [tab: string, screen?: string] | undefined;
 
-type Params<Name extends RouteName> = undefined extends RouteParams[Name]
-  ? [params?: RouteParams[Name]]
-  : [params: RouteParams[Name]];
+type Params<Name extends RouteName> = undefined extends Screens[Name]
+  ? [params?: Screens[Name]]
+  : [params: Screens[Name]];
 
 const hasScreen = (params?: object): params is { screen: string; params?: object } =>
   params !== undefined && 'screen' in params;

@@ -1,13 +1,29 @@
-import type { Amount } from 'kestrova-native-ui';
-import type { OrderSide, PaymentMethod } from '@/api/money/orders';
-
 /**
- * The routes that code navigates to, with their parameters. A link can open most of them, so a screen treats what it
- * reads as unknown until it has seen its kind.
+ * Every screen by the name of its route, with what it is opened with. Each area adds its own beside its table, in
+ * `navigation/routes`.
  */
+// oxlint-disable-next-line typescript/no-empty-object-type
+export interface Screens {}
 
-/** A stack or the tabs, opened at one of their screens. */
-type Child = { screen?: string; params?: object; initial?: boolean } | undefined;
+export type RouteName = keyof Screens;
+
+type Opening<Name extends RouteName> = {
+  screen: Name;
+  initial?: boolean;
+} & (undefined extends Screens[Name] ? { params?: Screens[Name] } : { params: Screens[Name] });
+
+/** A stack or the tabs, opened at one of the screens inside. */
+export type Flow<Names extends RouteName> = { [Name in Names]: Opening<Name> }[Names] | undefined;
+
+/** A screen to lead to, with what it is opened with. */
+export type Target = {
+  [Name in RouteName]: { route: Name; params?: Screens[Name] };
+}[RouteName];
+
+/** What a screen gets. One that serves several routes names them all. */
+export type ScreenProps<Names extends RouteName> = {
+  route: { [Name in Names]: { key: string; name: Name; params: Screens[Name] } }[Names];
+};
 
 /** How the screen that asks for a one-time code is opened, whatever the code confirms. */
 export type TwoFactorParams = {
@@ -25,64 +41,3 @@ export type TwoFactorParams = {
   customIcon?: string;
   navTitle?: string;
 };
-
-export type RouteParams = {
-  BottomTab: Child;
-  Landing: undefined;
-  MarketTab: Child;
-  YieldTab: Child;
-  NftMarketTab: undefined;
-  AssetTab: Child;
-  ProfileTab: Child;
-  MarketDetail: { currency: string; oneDayTrendColor?: string };
-  MarketEdit: undefined;
-  Search: {
-    searchPlaceholder: string;
-    renderSearchResult: (text: string) => React.ReactNode;
-    onChangeSearchText: (text: string) => void;
-    withInsetsBottom?: boolean;
-  };
-  SignInModal: Child;
-  SignUpModal: undefined;
-  TwoFactorModal: TwoFactorParams;
-  EmailVerificationModal:
-    { email?: string; resendEmail?: () => void; isFromDesktopHeader?: boolean } | undefined;
-  MemberTypeModal: Child;
-  BindUnionBankModal: Child;
-  TradeModal: Child;
-  TradeDetail: {
-    side: OrderSide;
-    base: string;
-    quote: string;
-    /** What the member typed, in one of the two currencies. */
-    lockedAmount: Amount;
-    price: string;
-    paymentType: PaymentMethod;
-    /** Whether the TWD balance pays as much of a buy as it can. */
-    payWithBalance: boolean;
-  };
-  CurrencySelection:
-    | {
-        /** What there is to choose from. Without it the server names the coins. */
-        currencies?: readonly string[];
-        /** Then "yield" stands for those that can be lent. */
-        type?: string;
-        onCompleted?: (currency: string) => void;
-      }
-    | undefined;
-  PendingOrderModal: { orderId: string };
-  HistoryModal: Child;
-  HistoryTokenOrderDetailModal: { orderId: string };
-  RecurringRequestModal: Child;
-  PriceAlertModal: Child;
-  ZuvioPaymentModal: Child;
-  CollectPaymentModal: undefined;
-  QRCodeScannerModal: {
-    title?: string;
-    handleBarCodeScanned: (code: { type: string; data: string }) => void;
-  };
-  MaintenanceModal: { message?: string };
-  WebViewModal: { title: string; url: string; onClose?: () => void };
-};
-
-export type RouteName = keyof RouteParams;

@@ -7,6 +7,4 @@ export const storage = {
   remove: (key: string): Promise<void> => AsyncStorage.removeItem(key),
   /** Calls back when another tab has written the key; a phone has no other tabs. */
   onWrittenElsewhere: (_key: string, _listener: () => void) => {},
-  /** Runs a task while no other tab runs one. */
-  alone: (task: () => Promise<void>): Promise<void> => task(),
 };

@@ -8,6 +8,4 @@ export const storage: typeof native = {
     window.addEventListener('storage', (event) => {
       if (event.key === key) listener();
     }),
-  // Only pages that came over a safe connection have locks.
-  alone: async (task) => (navigator.locks ? navigator.locks.request('kestrova', task) : task()),
 };

@@ -1,5 +1,5 @@
 import { graphql } from '../graphql';
-import { cache } from './cache';
+import { cache, clearCache } from './cache';
 
 const PRICE = graphql(`
   query Price {
@@ -39,4 +39,27 @@ test('an answer leaves what another one told of the same thing', () => {
     data: answer({ sellPrice: '3' }, { address: 'bc1' }) as never,
   });
   expect(cache.readQuery({ query: PRICE })).toEqual(first);
+});
+
+test('of what a member saw, only what everybody sees stays', () => {
+  const query = graphql(`
+    query Seen {
+      ticker(currency: BTC) {
+        price
+      }
+      market(currency: BTC) {
+        remainingDailyOutboundTWDQuota {
+          value
+        }
+      }
+      lendingFunding(id: "7")
+    }
+  `);
+  const quota = { __typename: 'Amount', value: '5' };
+  const market = { __typename: 'Market', remainingDailyOutboundTWDQuota: quota };
+  const ticker = { __typename: 'Ticker', price: '1' };
+  cache.writeQuery({ query, data: { ticker, market, lendingFunding: '9' } as never });
+  clearCache();
+  const left = cache.readQuery({ query, returnPartialData: true });
+  expect(left).toEqual({ ticker });
 });

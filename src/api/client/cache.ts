@@ -1,4 +1,5 @@
 import { InMemoryCache } from '@apollo/client';
+import type { introspection } from '../schema.types';
 
 const merge = { merge: true };
 
@@ -24,21 +25,25 @@ export const cache = new InMemoryCache({
   },
 });
 
-/** The root fields that hold one member's data. */
-export const MEMBER_FIELDS = [
-  'me',
-  'totpSeed',
-  'getNotificationFlags',
-  'market',
-  'netAssetTrend',
-  'memberMetrics',
-  'availableFeatures',
-];
+type QueryField = keyof introspection['types']['Query']['fields'];
 
-/** Forgets what the server told for one member alone. */
+/**
+ * What the server tells everybody alike. One field too few here costs a request; one too many shows the next member on
+ * this device what it told the last one.
+ */
+const PUBLIC_FIELDS = new Set<string>([
+  'appVersion',
+  'campaigns',
+  'cryptoCurrencies',
+  'ticker',
+  'trendByQuote',
+  'trendsByCurrenciesV2',
+] satisfies QueryField[]);
+
+/** Forgets what the server told for one member alone. Queries that are still open notice, and ask again. */
 export function clearCache() {
-  for (const fieldName of MEMBER_FIELDS) {
-    cache.evict({ id: 'ROOT_QUERY', fieldName, broadcast: false });
-  }
+  cache.modify({
+    fields: (value, { fieldName, DELETE }) => (PUBLIC_FIELDS.has(fieldName) ? value : DELETE),
+  });
   cache.gc();
 }

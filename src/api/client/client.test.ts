@@ -4,7 +4,7 @@ import { NavigationService } from '@/services/navigation';
 import { graphql } from '../graphql';
 import { signOut, storeAuth } from '../records/session';
 import { graphQLClient } from './client';
-import { errorsToMessage } from './errors';
+import { errorsToMessage, isUnknown } from './errors';
 import { serve } from './testServer';
 
 const TIME = graphql(`
@@ -51,20 +51,39 @@ const done = { data: { timestamp: 1, updateTOU: true } };
 
 test.each([
   ['done', done, undefined, undefined],
-  ['an answer of null', { data: { timestamp: null, updateTOU: null } }, undefined, NETWORK],
+  ['an answer of null', { data: { timestamp: null, updateTOU: null } }, undefined, NETWORK, true],
   ['an answer of false', { data: { timestamp: 0, updateTOU: false } }, undefined, NETWORK],
-  ['an empty answer', { data: {} }, undefined, NETWORK],
+  ['an empty answer', { data: {} }, undefined, NETWORK, true],
   ['an error', error('No', { code: 5010 }), 'No', 'No'],
-  ['an internal error', error('Oh', { code: 'INTERNAL_SERVER_ERROR' }), undefined, 'Oh'],
-  ['an internal error inside', error('Oh', { metadata: { code: 14 } }), undefined, 'Oh'],
-  ['an internal error by its text', error('x 13 internal'), undefined, 'x 13 internal'],
+  ['an internal error', error('Oh', { code: 'INTERNAL_SERVER_ERROR' }), undefined, NETWORK, true],
+  ['an internal error inside', error('Oh', { metadata: { code: 14 } }), undefined, NETWORK, true],
+  ['an internal error by its text', error('x 13 internal'), undefined, NETWORK, true],
   ['an invalid token', error('Who?', { code: 2008 }), undefined, 'Who?'],
   ['an invalid token of old', error('Who?', { code: 2010 }), 'Who?', 'Who?'],
-  ['a refusal by status', { status: 500, ...error('Oh') }, NETWORK, NETWORK],
-  ['no answer', undefined, NETWORK, NETWORK],
-])('%s', async (_, answer, queryError, mutationError) => {
+  ['a failure by status', { status: 502 }, NETWORK, NETWORK, true],
+  ['a refusal by status', { status: 429 }, NETWORK, NETWORK],
+  ['maintenance by status', { status: 503, ...error('', { code: 9999999 }) }, NETWORK, NETWORK],
+  ['no server', undefined, NETWORK, NETWORK, true],
+  ['no answer', new Promise<undefined>(() => {}), NETWORK, NETWORK, true],
+])('%s', async (_, answer, queryError, mutationError, unknown = false) => {
+  jest.useFakeTimers();
   serve(() => answer);
-  expect([textOf(await read()), textOf(await agree())]).toEqual([queryError, mutationError]);
+  const answers = Promise.all([read(), agree()]);
+  await jest.advanceTimersByTimeAsync(30_000);
+  const [query, mutation] = await answers;
+  expect([textOf(query), textOf(mutation)]).toEqual([queryError, mutationError]);
+  expect(mutation.error !== undefined && isUnknown(mutation.error)).toBe(unknown);
+  jest.useRealTimers();
+});
+
+test('a query that finds no server is sent three times, a mutation once', async () => {
+  jest.useFakeTimers();
+  const requests = serve(() => undefined);
+  const answers = Promise.all([read(), agree()]);
+  await jest.advanceTimersByTimeAsync(30_000);
+  await answers;
+  expect(requests.map(({ name }) => name).toSorted()).toEqual(['Agree', 'Time', 'Time', 'Time']);
+  jest.useRealTimers();
 });
 
 test.each([200, 503])('maintenance told with the status %d covers the app', async (status) => {

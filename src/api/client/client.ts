@@ -3,7 +3,14 @@ import { IS_LOCAL } from '@/services/environment';
 import { cache } from './cache';
 import { doneStep } from './doneStep';
 import { errorStep } from './errorStep';
-import { headers, operationLog, persistedQueries, transport } from './links';
+import {
+  headers,
+  operationLog,
+  persistedQueries,
+  queryRetries,
+  timeLimit,
+  transport,
+} from './links';
 import { memberStep } from './memberStep';
 
 declare module '@apollo/client' {
@@ -31,6 +38,8 @@ export const graphQLClient = new ApolloClient({
     memberStep,
     doneStep,
     errorStep,
+    timeLimit,
+    queryRetries,
     headers,
     transport,
   ]),

@@ -1,27 +1,13 @@
 import { ApolloLink } from '@apollo/client';
-import { ServerError } from '@apollo/client/errors';
 import { OperationTypeNode } from 'graphql';
 import { Alert } from 'kestrova-native-ui';
 import { catchError, defer, from, map, mergeMap, of, throwError, type Observable } from 'rxjs';
 import { translate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { getIsAuth, getSessionNumber } from '../records/session';
-import { classify, type ApiError } from './errors';
+import { bodyOf, classify, type ApiError } from './errors';
 import { freshToken } from './renewal';
 
-type Body = { incidentId?: string; errorCode?: string; errors?: ApiError[] };
-
-/** What came with an answer that has an error status. */
-function bodyOf(failure: unknown): Body {
-  if (!ServerError.is(failure)) return {};
-  try {
-    return JSON.parse(failure.bodyText) ?? {};
-  } catch {
-    return {};
-  }
-}
-
-/** The firewall in front of the server answers with a body of its own. */
 function reportFailure(operation: ApolloLink.Operation, failure: unknown) {
   const { incidentId, errorCode } = bodyOf(failure);
   if (incidentId && errorCode) {
@@ -68,7 +54,7 @@ type Answer = {
   hushed: Observable<ApolloLink.Result>;
 };
 
-/** Sends a refused request again as soon as its token is replaced. */
+/** Sends a refused request again as soon as its token is replaced; what one member sent is done for no other. */
 function repeat(
   operation: ApolloLink.Operation,
   forward: ApolloLink.ForwardFunction,
@@ -78,13 +64,9 @@ function repeat(
   const session = getSessionNumber();
   const { accessToken } = operation.getContext();
   return from(freshToken(operation.client, accessToken, isExpired)).pipe(
-    mergeMap((token) => {
-      // What one member sent is done for no other; but when a session has run out, a visitor may still read.
-      const mayRepeat = isMutation(operation)
-        ? session === getSessionNumber()
-        : token !== '' || isExpired;
-      return mayRepeat ? forward(operation) : refused;
-    }),
+    mergeMap((token) =>
+      token !== accessToken && session === getSessionNumber() ? forward(operation) : refused,
+    ),
   );
 }
 
@@ -122,7 +104,7 @@ export const errorStep = new ApolloLink((operation, forward) =>
     catchError((failure: unknown) => {
       reportFailure(operation, failure);
       const whole = throwError(() => failure);
-      return of<Answer>({ errors: bodyOf(failure).errors ?? [], whole, hushed: whole });
+      return of<Answer>({ errors: bodyOf(failure).errors, whole, hushed: whole });
     }),
     mergeMap((answer) => handle(operation, forward, answer)),
   ),

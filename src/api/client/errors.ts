@@ -26,6 +26,9 @@ export type ApiError = {
   metadata?: { code?: number };
 };
 
+/** The firewall in front of the server answers with a body of its own, which has an incident. */
+type FailureBody = { incidentId?: string; errorCode?: string; errors: ApiError[] };
+
 const INVALID_TOKEN: unknown[] = [
   ErrorCode.TOKEN_NOT_EXISTS,
   ErrorCode.TOKEN_INVALID,
@@ -40,8 +43,14 @@ const SERVER_FAILURE: unknown[] = [
   ErrorCode.GRPC_UNAVAILABLE,
 ];
 
+const INTERNAL = 'INTERNAL_SERVER_ERROR';
+
+/** Stand for a mutation's answer without a word of its own: the server's plain no, and nothing at all. */
+export const REFUSED: ApiError = { message: '' };
+export const NO_RESULT: ApiError = { message: '', code: INTERNAL };
+
 const isServerFailure = ({ code, metadata, message }: ApiError) =>
-  code === 'INTERNAL_SERVER_ERROR' ||
+  code === INTERNAL ||
   SERVER_FAILURE.includes(metadata?.code) ||
   /2 UNKNOWN|10 ABORTED|13 INTERNAL|14 UNAVAILABLE/i.test(message);
 
@@ -58,12 +67,32 @@ export const classify = (errors: readonly ApiError[]) => ({
 export const apiErrors = (error: unknown): readonly ApiError[] =>
   CombinedGraphQLErrors.is(error) ? error.errors : [];
 
-/** One text for the user out of whatever went wrong with a request. */
+/** What came with an answer that has an error status. */
+export function bodyOf(failure: unknown): FailureBody {
+  try {
+    const body = ServerError.is(failure) && JSON.parse(failure.bodyText);
+    return { ...body, errors: Array.isArray(body.errors) ? body.errors : [] };
+  } catch {
+    return { errors: [] };
+  }
+}
+
+/**
+ * Whether a request has ended with neither an answer nor a refusal, so that nobody knows whether it was done: no
+ * answer, one that was cut off or came too late, nothing where data should be, a failure inside the server.
+ */
+export function isUnknown(error: unknown): boolean {
+  if (CombinedGraphQLErrors.is(error)) return error.errors.some(isServerFailure);
+  if (!ServerError.is(error)) return true;
+  const isRefused = error.statusCode >= 400 && error.statusCode < 500;
+  return !isRefused && !bodyOf(error).errors.some((told) => told.code && !isServerFailure(told));
+}
+
+/** One text for the user out of whatever went wrong with a request. What the server says to itself is none. */
 export function errorsToMessage(error: unknown): string {
-  const messages = apiErrors(error)
-    .map(({ message }) => message)
-    .filter(Boolean);
-  if (messages.length > 0) return messages.join('\n');
+  const messages = apiErrors(error).map((told) => (isServerFailure(told) ? '' : told.message));
+  const known = messages.filter(Boolean);
+  if (known.length > 0) return known.join('\n');
   const tooLarge = ServerError.is(error) && error.statusCode === 413;
   return translate(tooLarge ? 'error:network_413_content_too_large' : 'error:network_error');
 }

@@ -1,9 +1,12 @@
 import { ApolloLink, HttpLink } from '@apollo/client';
+import { ServerError, ServerParseError } from '@apollo/client/errors';
 import { SetContextLink } from '@apollo/client/link/context';
 import { PersistedQueryLink } from '@apollo/client/link/persisted-queries';
+import { RetryLink } from '@apollo/client/link/retry';
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
-import { tap } from 'rxjs';
+import { OperationTypeNode } from 'graphql';
+import { tap, timeout } from 'rxjs';
 import { GRAPHQL_URI } from '@/services/addresses';
 import { CLIENT_ID, CLIENT_SECRET } from '@/services/credentials';
 import { currentLanguage } from '@/services/i18n';
@@ -26,6 +29,28 @@ export const operationLog = new ApolloLink((operation, forward) => {
       ),
     ),
   );
+});
+
+const TIME_LIMIT = 30_000;
+
+/** Nobody waits for ever. What takes longer by its nature, such as an upload, names its own `timeout` in the context. */
+export const timeLimit = new ApolloLink((operation, forward) =>
+  forward(operation).pipe(timeout({ first: operation.getContext().timeout ?? TIME_LIMIT })),
+);
+
+const TRIES = 3;
+const RETRY_AFTER = 500;
+
+/**
+ * A query that got no answer is sent again. A mutation never is: it may have been done, and would be done twice.
+ */
+export const queryRetries = new RetryLink({
+  attempts: (count, { operationType }, error) =>
+    operationType === OperationTypeNode.QUERY &&
+    count < TRIES &&
+    !ServerError.is(error) &&
+    !ServerParseError.is(error),
+  delay: (count) => RETRY_AFTER * count,
 });
 
 let deviceId: Promise<string | null> | undefined;

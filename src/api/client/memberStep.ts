@@ -1,14 +1,11 @@
 import { ApolloLink } from '@apollo/client';
+import { OperationTypeNode } from 'graphql';
 import { mergeMap, of, type Observable } from 'rxjs';
 import { getSessionNumber } from '../records/session';
-import { MEMBER_FIELDS } from './cache';
-
-const isMembers = ({ data }: ApolloLink.Result) =>
-  Object.keys(data ?? {}).some((field) => MEMBER_FIELDS.includes(field));
 
 /**
- * Drops an answer with a member's data that arrives after that member has left: it would lie in the cache for
- * whoever comes next. They may wait for the same answer already, so the server is asked again.
+ * Drops what a query answers after the member has changed: it was for the one who left, and would lie in the cache for
+ * whoever came. They may wait for the same answer already, so the server is asked again.
  */
 function ask(
   operation: ApolloLink.Operation,
@@ -16,10 +13,12 @@ function ask(
 ): Observable<ApolloLink.Result> {
   const session = getSessionNumber();
   return forward(operation).pipe(
-    mergeMap((result) =>
-      session === getSessionNumber() || !isMembers(result) ? of(result) : ask(operation, forward),
-    ),
+    mergeMap((result) => (session === getSessionNumber() ? of(result) : ask(operation, forward))),
   );
 }
 
-export const memberStep = new ApolloLink(ask);
+export const memberStep = new ApolloLink((operation, forward) =>
+  operation.operationType === OperationTypeNode.QUERY
+    ? ask(operation, forward)
+    : forward(operation),
+);

@@ -1,4 +1,5 @@
 import { showSnackBar } from 'kestrova-native-ui';
+import { Platform } from 'react-native';
 import { NavigationService } from '@/services/navigation';
 import { graphql } from '../graphql';
 import { updateRecord } from '../records/records';
@@ -49,6 +50,7 @@ const namesOf = (requests: { name: string }[]) => requests.map(({ name }) => nam
 beforeEach(async () => {
   await settle();
   jest.clearAllMocks();
+  jest.replaceProperty(Platform, 'OS', 'ios');
   signOut();
   storeAuth({ account: 'a', accessToken: 'old', refreshToken: 'r1' });
 });
@@ -84,8 +86,6 @@ test('a token that was replaced while its request was under way ends nothing', a
 test.each([
   ['refuses it', () => refusal(12008, 'Sign in again'), 'Sign in again'],
   ['knows no such token', () => refusal(2008), undefined],
-  ['fails', () => refusal('INTERNAL_SERVER_ERROR'), undefined],
-  ['gives none', () => ({ data: { renewToken: null } }), undefined],
   ['is out of reach', () => undefined, undefined],
 ])('the session ends when the server %s', async (_, renewToken, told) => {
   serveNew({ renewToken });
@@ -98,10 +98,24 @@ test.each([
 });
 
 test.each([
+  ['fails', () => refusal('INTERNAL_SERVER_ERROR')],
+  ['gives none', () => ({ data: { renewToken: null } })],
+])('the session outlives a server that %s', async (_, renewToken) => {
+  serveNew({ renewToken });
+  const answers = await Promise.all([read(), agree()]);
+  await settle();
+  expect(answers.map(({ error }) => Boolean(error))).toEqual([true, true]);
+  expect(getAuth()).toMatchObject({ accessToken: 'old', refreshToken: 'r1' });
+  expect(navigate).not.toHaveBeenCalled();
+});
+
+test.each([
   ['an invalid token', 2008, {}, false],
   ['a device that is not confirmed', 162, {}, true],
   ['an expired token of somebody who wants to be signed out', 2010, { autoLogout: true }, true],
-])('%s is not renewed', async (_, code, preference, isTold) => {
+  ['an expired token in a browser', 2010, {}, true],
+])('%s is not renewed', async (name, code, preference, isTold) => {
+  if (name.endsWith('browser')) jest.replaceProperty(Platform, 'OS', 'web');
   updateRecord('preference', preference);
   const requests = serveNew({ old: () => refusal(code) });
   const [{ error }] = await Promise.all([read(), agree()]);

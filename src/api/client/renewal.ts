@@ -1,11 +1,12 @@
 import type { ApolloClient } from '@apollo/client';
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { showSnackBar } from 'kestrova-native-ui';
-import { storage } from '@/services/storage';
+import { Platform } from 'react-native';
 import { graphql } from '../graphql';
 import { followOtherTabs } from '../records/persistence';
 import { getRecord } from '../records/records';
 import { forceLogout, getAccessToken, getAuth, storeAuth } from '../records/session';
-import { apiErrors, ErrorCode } from './errors';
+import { apiErrors, ErrorCode, isUnknown } from './errors';
 
 const RENEW_TOKEN = graphql(`
   mutation renewToken($authInput: AuthInput!) {
@@ -16,13 +17,10 @@ const RENEW_TOKEN = graphql(`
   }
 `);
 
-/** Whether the token is still in place. The user or another tab may have replaced it, or signed out, in the meantime. */
-async function isCurrent(accessToken: string) {
-  await followOtherTabs();
-  return getAccessToken() === accessToken;
-}
-
-/** Gives the server's reason when it refuses. */
+/**
+ * Puts a new token in place of the expired one; answers whether the session goes on. It outlives a failure inside the
+ * server, which says nothing about the member.
+ */
 async function renew(client: ApolloClient) {
   const { accessToken, refreshToken } = getAuth();
   const { data, error } = await client.mutate({
@@ -30,19 +28,23 @@ async function renew(client: ApolloClient) {
     variables: { authInput: { accessToken, refreshToken } },
     context: { endpoint: 'auth', isRenewal: true },
   });
+  if (getAccessToken() !== accessToken) return true;
   const pair = data?.renewToken;
-  if (pair?.accessToken && pair.refreshToken && (await isCurrent(accessToken))) storeAuth(pair);
-  return apiErrors(error).find(({ code }) => code === ErrorCode.INVALID_GRANT)?.message;
+  if (pair?.accessToken && pair.refreshToken) storeAuth(pair);
+  const refusal = apiErrors(error).find(({ code }) => code === ErrorCode.INVALID_GRANT);
+  if (refusal) {
+    showSnackBar(refusal.message, { status: 'error' });
+    return false;
+  }
+  return !error || (CombinedGraphQLErrors.is(error) && isUnknown(error));
 }
 
-/** Renews the refused token, or ends the session that it belongs to. */
+/** Renews the refused token, or ends the session that it belongs to. Only phones renew. */
 async function replace(client: ApolloClient, accessToken: string, isExpired: boolean) {
-  if (!(await isCurrent(accessToken))) return;
-  const mayRenew = isExpired && !getRecord('preference').autoLogout;
-  const refusal = mayRenew ? await renew(client) : undefined;
-  if (!(await isCurrent(accessToken))) return;
-  if (refusal) showSnackBar(refusal, { status: 'error' });
-  forceLogout();
+  await followOtherTabs();
+  if (getAccessToken() !== accessToken) return;
+  const mayRenew = isExpired && Platform.OS !== 'web' && !getRecord('preference').autoLogout;
+  if (!(mayRenew && (await renew(client)))) forceLogout();
 }
 
 /** The one replacement under way: everything that fails for its token meanwhile waits for it. */
@@ -54,11 +56,9 @@ let replacement: Promise<void> | undefined;
  */
 export async function freshToken(client: ApolloClient, sent: string, isExpired: boolean) {
   if (!replacement && getAccessToken() === sent) {
-    replacement = storage
-      .alone(() => replace(client, sent, isExpired))
-      .finally(() => {
-        replacement = undefined;
-      });
+    replacement = replace(client, sent, isExpired).finally(() => {
+      replacement = undefined;
+    });
   }
   await replacement;
   return getAccessToken();

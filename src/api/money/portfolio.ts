@@ -1,6 +1,12 @@
-import { BigNumber } from 'kestrova-native-ui';
+import { BigNumber, readNumber } from 'kestrova-native-ui';
 import { FIAT_CURRENCY, PIE_COLOR, priceKey, type FiatCurrency } from '../currency';
 import type { PriceMap } from '../stream/prices';
+
+/** An amount to calculate with. An unknown one is no number, and neither is whatever comes of it. */
+export const amountOf = (text?: string | null) => readNumber(text) ?? new BigNumber(NaN);
+
+/** The result of a calculation as text, if it is known. */
+export const knownText = (amount: BigNumber) => (amount.isFinite() ? amount.toFixed() : undefined);
 
 /** What the server tells of one currency that a member holds. */
 export type Holding = {
@@ -13,11 +19,14 @@ export type Holding = {
 export const hasPrices = (prices: PriceMap, fiat: FiatCurrency) =>
   Object.values(prices).some(({ currency }) => currency && priceKey(currency, fiat) in prices);
 
-/** What one unit is worth; nothing is known of a coin without a market in this fiat. */
-export const priceOf = (currency: string, prices: PriceMap, fiat: FiatCurrency) =>
-  currency === fiat ? '1' : prices[priceKey(currency, fiat)]?.avgPrice;
+/** What one unit is worth: nothing without a market in this fiat. */
+export function priceOf(currency: string, prices: PriceMap, fiat: FiatCurrency) {
+  if (currency === fiat) return new BigNumber(1);
+  const market = prices[priceKey(currency, fiat)];
+  return market ? amountOf(market.avgPrice) : new BigNumber(0);
+}
 
-/** The holdings with their exact value in the fiat, largest first, and the sum. What has no price counts nothing. */
+/** The holdings with their exact value in the fiat, largest first, and the sum. */
 export function calculateFiatValue<Held extends Holding>(
   holdings: readonly Held[],
   prices: PriceMap,
@@ -26,8 +35,9 @@ export function calculateFiatValue<Held extends Holding>(
 ) {
   const assets = holdings.map((holding) => {
     const currency = holding.currency ?? '';
-    const amount = new BigNumber(holding.balance ?? 0).plus((withLocked && holding.locked) || 0);
-    const fiatBalance = amount.times(priceOf(currency, prices, fiat) ?? 0);
+    const amount = amountOf(holding.balance).plus(withLocked ? amountOf(holding.locked) : 0);
+    // Nothing of a coin is worth nothing, whatever it costs.
+    const fiatBalance = amount.isZero() ? amount : amount.times(priceOf(currency, prices, fiat));
     return { ...holding, currency, amount, fiatBalance };
   });
   return {
@@ -49,7 +59,7 @@ export function getPieData(
 ) {
   const slices = assets.slice(0, LARGEST).map(({ currency, fiatBalance }, index) => ({
     currency,
-    proportion: total.isZero() ? 0 : fiatBalance.times(100).div(total).toNumber(),
+    proportion: total.gt(0) ? fiatBalance.times(100).div(total).toNumber() : 0,
     color: PIE_COLOR[index],
   }));
   if (assets.length <= LARGEST) return slices;

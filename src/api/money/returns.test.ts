@@ -1,4 +1,4 @@
-import { BigNumber } from 'kestrova-native-ui';
+import { amountOf } from './portfolio';
 import { calculateROI, calculateTotalROI } from './returns';
 
 const btc = { currency: 'BTC', fiat: 'TWD', amount: '2', avgCost: '100', price: '110', rate: '1' };
@@ -20,12 +20,20 @@ test.each([
   ],
   ['nothing held', { amount: '0' }, '0', '0', ' - - ', ' - - '],
   ['a fiat', { currency: 'USD' }, '0', '0', ' - - ', ' - - '],
-  ['no price yet', { price: undefined }, '0', '0', ' - - ', ' - - '],
-  ['no rate yet', { fiat: 'USD', rate: undefined }, '0', '0', ' - - ', ' - - '],
+  ['no market', { price: '0' }, '0', '0', ' - - ', ' - - '],
+  ['no price yet', { price: '' }, undefined, undefined, ' - - ', ' - - '],
+  ['no rate yet', { fiat: 'USD', rate: '0' }, undefined, undefined, ' - - ', ' - - '],
+  ['a cost that nobody knows', { avgCost: null }, undefined, undefined, ' - - ', ' - - '],
 ])('%s', (_, changes, cost, profit, roi, avgCostDisplay) => {
-  const { amount, ...position } = { ...btc, ...changes };
-  const held = { ...position, amount: new BigNumber(amount) } as Parameters<typeof calculateROI>[0];
-  expect(calculateROI(held)).toEqual({ cost, profit, roi, avgCostDisplay });
+  const { amount, price, rate, ...position } = { ...btc, ...changes };
+  const [held, unitPrice, unitRate] = [amount, price, rate].map(amountOf);
+  const numbers = { amount: held!, price: unitPrice!, rate: unitRate! };
+  expect(calculateROI({ ...position, ...numbers } as never)).toEqual({
+    cost,
+    profit,
+    roi,
+    avgCostDisplay,
+  });
 });
 
 test.each([

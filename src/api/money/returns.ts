@@ -1,5 +1,6 @@
 import { BigNumber } from 'kestrova-native-ui';
 import { FIAT_CURRENCY, fiatPrecision, isFiat, type FiatCurrency } from '../currency';
+import { amountOf } from './portfolio';
 
 /** Stands in place of a return where there is none to speak of. */
 export const NO_ROI = ' - - ';
@@ -20,19 +21,20 @@ type Position = {
   amount: BigNumber;
   /** In TWD, as the server tells it. */
   avgCost: string | null;
-  /** In the fiat; unknown while there is no market. */
-  price: string | undefined;
+  /** In the fiat; 0 without a market. */
+  price: BigNumber;
   /** What one unit of the fiat is worth in TWD. */
-  rate: string | undefined;
+  rate: BigNumber;
 };
 
-/** What a holding has cost and earned in the fiat, exact and as text. */
+/** What a holding has cost and earned in the fiat, exact and as text, as far as that is known. */
 export function calculateROI({ currency, fiat, amount, avgCost, price, rate }: Position) {
-  if (isFiat(currency) || !amount.gt(0) || !price || !rate) {
+  if (isFiat(currency) || amount.lte(0) || price.isZero()) {
     return { cost: '0', profit: '0', roi: NO_ROI, avgCostDisplay: NO_ROI };
   }
-  const unitCost = new BigNumber(avgCost ?? 0).div(rate);
-  const unitProfit = new BigNumber(price).minus(unitCost);
+  const unitCost = amountOf(avgCost).div(rate);
+  const unitProfit = price.minus(unitCost);
+  if (!unitProfit.times(amount).isFinite()) return { roi: NO_ROI, avgCostDisplay: NO_ROI };
   const shownCost = unitCost.toFormat(fiatPrecision(currency, fiat));
   return {
     cost: unitCost.times(amount).toFixed(),
@@ -46,6 +48,7 @@ export function calculateROI({ currency, fiat, amount, avgCost, price, rate }: P
 export function calculateTotalROI(totalCost: BigNumber.Value, totalValue: BigNumber.Value) {
   const cost = new BigNumber(totalCost);
   const profit = new BigNumber(totalValue).minus(cost);
+  if (!profit.isFinite()) return { totalROI: NO_ROI };
   const isEmpty = cost.isZero() && profit.isZero();
   return { totalROI: isEmpty ? NO_ROI : toRoiText(profit, cost), totalProfit: profit.toFixed(8) };
 }

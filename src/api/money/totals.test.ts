@@ -1,14 +1,10 @@
-import { formatPrice, ratePrices } from '../stream/prices';
+import { readMarket, readRate } from '../stream/prices';
 import { sumAssets, toPortfolio } from './totals';
 
-const price = (market: string, value: string) => ({
-  [market]: formatPrice({
-    M: market,
-    pr: { bid: value, ask: [{ type: 'TWD_BALANCE', price: value }] },
-  }),
-});
+const price = (market: string, value: string) =>
+  Object.fromEntries(readMarket({ M: market, pr: { bid: value } }));
 
-const rate = ratePrices('32');
+const rate = readRate('32');
 const inTWD = { ...rate, ...price('btctwd', '3000000'), ...price('ethtwd', '100000') };
 const inUSD = { ...rate, ...price('btcusd', '93750') };
 
@@ -51,13 +47,25 @@ test.each([
   ['no prices', { assets: [holding('TWD', '1')], lendingBalances: [] }, {}, 'TWD'],
   ['only the rate of the fiats', { assets: [], lendingBalances: [] }, rate, 'TWD'],
   ['prices in the other fiat alone', { assets: [], lendingBalances: [] }, inTWD, 'USD'],
+  ['an odd balance', { assets: [holding('ETH', '')], lendingBalances: [] }, inTWD, 'TWD'],
+  [
+    'a market without a price',
+    { assets: [holding('ETH', '1')], lendingBalances: [] },
+    { ...inTWD, ...price('ethtwd', '') },
+    'TWD',
+  ],
 ] as const)('with %s there is no sum', (_, data, prices, fiat) => {
-  const totals = { spotTotalFiatBalance: ' - -', totalFiatBalance: ' - -' };
-  expect(toPortfolio(structuredClone(data) as never, prices, fiat)).toMatchObject({
-    ...totals,
-    totalROI: ' - - ',
-    totalProfit: ' - -',
-  });
+  const { spotTotalFiatBalance, totalFiatBalance, totalROI, totalProfit } = toPortfolio(
+    structuredClone(data) as never,
+    prices,
+    fiat,
+  );
+  expect([spotTotalFiatBalance, totalFiatBalance, totalROI, totalProfit]).toEqual([
+    undefined,
+    undefined,
+    ' - - ',
+    undefined,
+  ]);
 });
 
 test('the wallet lists what is worth most first, with its return', () => {
@@ -96,6 +104,6 @@ test('before there are prices a coin shows no worth and no loss', () => {
   const { listData } = toPortfolio(data, rate, 'TWD');
   expect(listData.map((row) => [row.currency, row.fiatBalance, row.roi])).toEqual([
     ['TWD', '9', ' - - '],
-    ['BTC', ' - -', ' - - '],
+    ['BTC', undefined, ' - - '],
   ]);
 });

@@ -1,14 +1,21 @@
-import { BigNumber } from 'kestrova-native-ui';
+import { BigNumber, readNumber } from 'kestrova-native-ui';
 import { fiatPrecision, isFiat, type FiatCurrency } from '../currency';
-import { LOADING_PLACEHOLDER } from './hidden';
 import type { useAssets } from '../operations/balances';
 import type { PriceMap } from '../stream/prices';
-import { calculateFiatValue, getPieData, hasPrices, priceOf, toFiatText } from './portfolio';
+import {
+  amountOf,
+  calculateFiatValue,
+  getPieData,
+  hasPrices,
+  knownText,
+  priceOf,
+  toFiatText,
+} from './portfolio';
 import { calculateROI, calculateTotalROI, NO_ROI } from './returns';
 
 type Assets = Partial<NonNullable<ReturnType<typeof useAssets>['data']>>;
 
-/** Sums read as a placeholder until both the balances and the prices have come. */
+/** Sums are unknown until both the balances and the prices have come, and while any part of them is. */
 export function sumAssets(
   { assets, lendingBalances }: Assets,
   prices: PriceMap,
@@ -17,7 +24,8 @@ export function sumAssets(
   const isKnown = Boolean(assets && lendingBalances) && hasPrices(prices, fiat);
   const spot = calculateFiatValue(assets ?? [], prices, fiat, { withLocked: true });
   const lent = calculateFiatValue(lendingBalances ?? [], prices, fiat);
-  const show = (total: BigNumber) => (isKnown ? toFiatText(total, fiat) : LOADING_PLACEHOLDER);
+  const show = (total: BigNumber) =>
+    isKnown && total.isFinite() ? toFiatText(total, fiat) : undefined;
   return {
     isKnown,
     spot,
@@ -26,7 +34,7 @@ export function sumAssets(
   };
 }
 
-const sum = (amounts: BigNumber.Value[]) => BigNumber.sum(0, ...amounts);
+const sum = (amounts: (string | undefined)[]) => BigNumber.sum(0, ...amounts.map(amountOf));
 
 /** The wallet: its sums, its chart and a row for every holding with its value and return. */
 export function toPortfolio(data: Assets, prices: PriceMap, fiat: FiatCurrency) {
@@ -37,10 +45,10 @@ export function toPortfolio(data: Assets, prices: PriceMap, fiat: FiatCurrency) 
     const price = priceOf(currency, prices, fiat);
     return {
       currency,
-      balance: balance ?? '0',
-      locked: locked ?? '0',
-      avgCost: currency === 'TWD' ? '1' : (avgCost ?? '0'),
-      fiatBalance: isKnown || price ? fiatBalance.toFixed() : LOADING_PLACEHOLDER,
+      balance: readNumber(balance)?.toFixed(),
+      locked: readNumber(locked)?.toFixed(),
+      avgCost: currency === 'TWD' ? '1' : readNumber(avgCost)?.toFixed(),
+      fiatBalance: isKnown || price.gt(0) ? knownText(fiatBalance) : undefined,
       fiatPrecision: fiatPrecision(currency, fiat),
       suspended: suspended?.some((status) => status.currency === currency) ?? false,
       ...calculateROI({ currency, fiat, amount, avgCost, price, rate }),
@@ -54,7 +62,7 @@ export function toPortfolio(data: Assets, prices: PriceMap, fiat: FiatCurrency) 
           sum(coins.map(({ cost }) => cost)),
           sum(coins.map(({ fiatBalance }) => fiatBalance)),
         )
-      : { totalROI: NO_ROI, totalProfit: LOADING_PLACEHOLDER }),
+      : { totalROI: NO_ROI }),
     pieData: getPieData(spot.assets, spot.total),
     listData: rows,
   };

@@ -66,14 +66,36 @@ test('a withdrawal draws the balance anew wherever it shows', async () => {
   ]);
 });
 
-const assets = [{ currency: 'TWD', balance: '1500.00', locked: '0', avgCost: '1' }];
+const holding = (currency: string, balance: string | null) => ({
+  currency,
+  balance,
+  locked: '0',
+  avgCost: '1',
+});
+const simpleUser = {
+  id: '1',
+  accountLevel: 2,
+  isActivated: true,
+  usdBankAccount: null,
+  lineBankAccount: null,
+};
 
 test.each([
-  ['come', { me: { simpleUser: null, assets } }, '1500', '0'],
-  ['not come', undefined, ' - -', ' - -'],
-])('balances that have %s', async (_, data, twdBalance, usdBalance) => {
-  serve(() => data);
+  ['1500.00', null, { twdBalance: '1500', usdBalance: undefined }],
+  ['', '0', { twdBalance: undefined, usdBalance: '0' }],
+])('balances of %j TWD and %j USD', async (twd, usd, balances) => {
+  serve(() => ({ me: { simpleUser, assets: [holding('TWD', twd), holding('USD', usd)] } }));
   const { result } = await renderHook(() => useUserFiatBalance('TradeScreen'), { wrapper });
   await settle();
-  expect(result.current.data).toMatchObject({ twdBalance, usdBalance, accountLevel: 0 });
+  expect(result.current.data).toMatchObject({ ...balances, accountLevel: 2 });
 });
+
+test.each([undefined, { me: { simpleUser: null, assets: [] } }])(
+  'nothing is known of a member when the server answers %j',
+  async (data) => {
+    serve(() => data);
+    const { result } = await renderHook(() => useUserFiatBalance('TradeScreen'), { wrapper });
+    await settle();
+    expect(result.current.data).toBeUndefined();
+  },
+);

@@ -1,5 +1,4 @@
-import { removeTrailingZeros } from 'kestrova-native-ui';
-import { LOADING_PLACEHOLDER } from '../money/hidden';
+import { readNumber } from 'kestrova-native-ui';
 import { graphql } from '../graphql';
 import { BANK_ACCOUNT_STATUS } from '../profile/verification';
 import { memberQuery } from './memberQuery';
@@ -32,7 +31,10 @@ export const useAssets = memberQuery(
   (data) => data?.me,
 );
 
-/** The fiats at the member's disposal, and what the ways to pay with them depend on. */
+/** An amount as decimal text, once it is known. */
+const amountOf = (text: string | null | undefined) => readNumber(text ?? '')?.toFixed();
+
+/** The fiats at the member's disposal, and what the ways to pay with them depend on; undefined until all of it has come. */
 export const useUserFiatBalance = memberQuery(
   '_GetUserFiatBalanceData',
   graphql(`
@@ -60,22 +62,23 @@ export const useUserFiatBalance = memberQuery(
   `),
   (data) => {
     const { simpleUser, assets } = data?.me ?? {};
-    const balanceOf = (fiat: string) =>
-      assets
-        ? removeTrailingZeros(assets.find(({ currency }) => currency === fiat)?.balance ?? '0')
-        : LOADING_PLACEHOLDER;
+    if (!simpleUser || !assets) return undefined;
+    const balanceOf = (fiat: string) => {
+      const held = assets.find(({ currency }) => currency === fiat);
+      return held ? amountOf(held.balance) : '0';
+    };
     return {
-      accountLevel: simpleUser?.accountLevel ?? 0,
-      isActivated: simpleUser?.isActivated,
+      accountLevel: simpleUser.accountLevel ?? 0,
+      isActivated: simpleUser.isActivated,
       twdBalance: balanceOf('TWD'),
       usdBalance: balanceOf('USD'),
-      isUsdBankVerified: simpleUser?.usdBankAccount?.status === BANK_ACCOUNT_STATUS.VERIFIED,
-      isLineBankBound: Boolean(simpleUser?.lineBankAccount?.bankAccountName),
+      isUsdBankVerified: simpleUser.usdBankAccount?.status === BANK_ACCOUNT_STATUS.VERIFIED,
+      isLineBankBound: Boolean(simpleUser.lineBankAccount?.bankAccountName),
     };
   },
 );
 
-/** The balance in one fiat. */
+/** The balance in one fiat; undefined until it is known. */
 export const useFiatBalance = memberQuery(
   '_GetFiatAsset',
   graphql(`
@@ -87,7 +90,7 @@ export const useFiatBalance = memberQuery(
       }
     }
   `),
-  (data) => data?.me?.fiatAsset?.balance ?? LOADING_PLACEHOLDER,
+  (data) => amountOf(data?.me?.fiatAsset?.balance),
 );
 
 export const useTWDBalance = (caller: string) => useFiatBalance(caller, { currency: 'TWD' });

@@ -1,7 +1,8 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import { named } from '../graphql';
-import { useAuth } from '../records/session';
+import { useRecord } from '../records/records';
+import { useLastAnswer } from './useLastAnswer';
 
 type NoVariables = Record<string, never>;
 
@@ -17,14 +18,13 @@ export const memberQuery =
     shape: (data: Data | undefined) => Shaped,
   ) =>
   (caller: string, ...[variables]: Variables extends NoVariables ? [] : [Variables]) => {
-    const { isAuth } = useAuth();
-    const { data, ...state } = useQuery(
-      named(document, caller + suffix) as TypedDocumentNode<Data>,
-      {
-        variables,
-        skip: !isAuth,
-        fetchPolicy: 'network-only',
-      },
-    );
-    return { ...state, data: shape(isAuth ? data : undefined) };
+    const { accessToken, account } = useRecord('auth');
+    const isAuth = accessToken !== '';
+    const result = useQuery(named(document, caller + suffix, account) as TypedDocumentNode<Data>, {
+      variables,
+      skip: !isAuth,
+      fetchPolicy: 'network-only',
+    });
+    const { data, error } = useLastAnswer(JSON.stringify([account, variables]), result);
+    return { ...result, error, data: shape(isAuth ? data : undefined) };
   };

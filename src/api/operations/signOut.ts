@@ -1,4 +1,3 @@
-import { NavigationService } from '@/services/navigation';
 import { graphql } from '../graphql';
 import { getRecord } from '../records/records';
 import { getAccessToken, signOut } from '../records/session';
@@ -17,11 +16,10 @@ export const sendSignOut = mutation(
 
 /**
  * Signs out on this device at once, whatever the server answers: nobody gets more guesses at a PIN by keeping the phone
- * offline. The open screens go too, for they may still show what the member saw.
+ * offline.
  */
 export function endSession(caller: string) {
   const session = { token: getAccessToken(), pushToken: getRecord('notification').pushToken };
-  NavigationService.reset();
   signOut();
   void sendSignOut(caller, session);
 }

@@ -1,6 +1,6 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 import { graphQLClient } from '../client/client';
 import { serve } from '../client/testServer';
@@ -10,6 +10,14 @@ import { usePollingQuery } from './usePollingQuery';
 const TIME = graphql(`
   query Time {
     timestamp
+  }
+`);
+
+const PRICE = graphql(`
+  query Price($currency: CryptoCurrency!) {
+    ticker(currency: $currency) {
+      price
+    }
   }
 `);
 
@@ -35,11 +43,10 @@ test('asks at its interval while the app is in use, and at once when it comes ba
       listeners.forEach((listener) => listener(state));
       await jest.advanceTimersByTimeAsync(10);
     });
-  let isReachable = true;
-  const requests = serve(() => (isReachable ? { data: { timestamp: 1 } } : undefined));
+  const requests = serve(() => ({ data: { timestamp: 1 } }));
   const asked = () => requests.splice(0).length;
 
-  const { result, rerender } = await renderHook(
+  const { rerender } = await renderHook(
     ({ skip }: { skip: boolean }) => usePollingQuery(TIME, { pollInterval: 1000, skip }),
     { wrapper, initialProps: { skip: true } },
   );
@@ -52,12 +59,35 @@ test('asks at its interval while the app is in use, and at once when it comes ba
   await turn('background');
   await pass(5000);
   expect(asked()).toBe(0);
-  isReachable = false;
   await turn('active');
   expect(asked()).toBe(1);
-  expect(result.current.error).toBeDefined();
-  isReachable = true;
-  await pass(1000);
-  expect(asked()).toBe(1);
-  expect(result.current.data).toEqual({ timestamp: 1 });
+});
+
+test('a lost answer takes away nothing, and an outage is told once', async () => {
+  jest.useFakeTimers();
+  let price: string | null = '1';
+  serve(() => (price ? { data: { ticker: { __typename: 'Ticker', price } } } : undefined));
+  const tell = jest.fn();
+  const { result, rerender } = await renderHook(
+    ({ currency }: { currency: 'BTC' | 'ETH' }) => {
+      const options = { variables: { currency }, pollInterval: 1000 };
+      const { data, error } = usePollingQuery(PRICE, options);
+      useEffect(() => {
+        if (error) tell();
+      }, [error]);
+      return data?.ticker?.price;
+    },
+    { wrapper, initialProps: { currency: 'BTC' } },
+  );
+  const after = async (next: string | null) => {
+    price = next;
+    await pass(10_000);
+    return [result.current, tell.mock.calls.length];
+  };
+  expect(await after('1')).toEqual(['1', 0]);
+  expect(await after(null)).toEqual(['1', 1]);
+  expect(await after('2')).toEqual(['2', 1]);
+  expect(await after(null)).toEqual(['2', 2]);
+  await rerender({ currency: 'ETH' });
+  expect(await after(null)).toEqual([undefined, 3]);
 });

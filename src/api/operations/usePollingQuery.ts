@@ -2,6 +2,7 @@ import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import { useAppState } from 'kestrova-native-ui';
 import { AppState } from 'react-native';
+import { useLastAnswer } from './useLastAnswer';
 
 type Options<Variables> = {
   variables?: Variables;
@@ -29,5 +30,5 @@ export function usePollingQuery<Data, Variables extends OperationVariables>(
       if (!skip) void result.refetch();
     },
   });
-  return result;
+  return { ...result, ...useLastAnswer(JSON.stringify(variables ?? null), result) };
 }

@@ -28,12 +28,17 @@ export function syncIdentity() {
   setReportedUser(account || null);
 }
 
-/** Puts records in place. What the server told a member who leaves is nobody else's business. */
+/**
+ * Puts records in place. Nothing of a member who leaves stays behind for the next one, however they leave: what the
+ * server told goes, and so do the open screens, which may still show it.
+ */
 export function setSession(next: Records) {
   const { account, accessToken } = getAuth();
-  const hasLeft = accessToken !== '' && next.auth.accessToken === '';
+  const isOther = next.auth.account !== account;
+  const hasLeft = accessToken !== '' && (isOther || next.auth.accessToken === '');
+  if (hasLeft) NavigationService.reset();
   setRecords(next);
-  if (hasLeft || next.auth.account !== account) {
+  if (hasLeft || isOther) {
     sessionNumber += 1;
     clearCache();
   }

@@ -1,9 +1,8 @@
 import { serve } from '../client/testServer';
 
-/** What the tabs of one browser share: an entry, word of its changes, and a lock. */
+/** What the tabs of one browser share: an entry, and word of its changes. */
 function openBrowser() {
   let entry: string | null = null;
-  let lock: Promise<unknown> = Promise.resolve();
   const listeners = new Set<() => void>();
 
   return function openTab() {
@@ -19,7 +18,6 @@ function openBrowser() {
         hear = listener;
         listeners.add(listener);
       },
-      alone: (task: () => Promise<void>) => (lock = lock.then(task)),
     };
     return load(storage);
   };
@@ -97,21 +95,14 @@ test('an entry in the form of another version is read, and not answered', async 
   expect(await one.storage.read()).toContain('dark');
 });
 
-test('two tabs whose token expires renew it once', async () => {
+test('an expired token ends nothing when another tab has a new one', async () => {
   const [one, other] = await openTwo();
-  let isUsed = false;
-  serve(async ({ name, headers }) => {
-    await pass(10);
-    if (name !== 'renewToken') {
-      return headers.authorization === 'Bearer new'
-        ? { data: { timestamp: 1 } }
-        : { errors: [{ code: 2010, message: 'Expired' }] };
-    }
-    if (isUsed) return { errors: [{ code: 12008, message: 'Sign in again' }] };
-    isUsed = true;
-    return { data: { renewToken: { accessToken: 'new', refreshToken: 'r2' } } };
-  });
-  const answers = await Promise.all([one.read(), other.read()]);
-  expect(answers.map(({ error }) => error)).toEqual([undefined, undefined]);
-  expect([one.getAccessToken(), other.getAccessToken()]).toEqual(['new', 'new']);
+  one.storeAuth({ accessToken: 'new' });
+  serve(({ headers }) =>
+    headers.authorization === 'Bearer new'
+      ? { data: { timestamp: 1 } }
+      : { errors: [{ code: 2010, message: 'Expired' }] },
+  );
+  expect((await other.read()).error).toBeUndefined();
+  expect(other.getAccessToken()).toBe('new');
 });

@@ -1,4 +1,3 @@
-import { NOT_LOADED } from './prices';
 import { PriceStore } from './PriceStore';
 
 beforeEach(() => jest.useFakeTimers());
@@ -10,7 +9,7 @@ test('many markets that change at once are told over several frames, each of the
   const told: string[] = [];
   for (const market of markets) store.subscribe(market, () => told.push(market));
   const change = (changed: string[]) =>
-    store.merge(Object.fromEntries(changed.map((market) => [market, { ...NOT_LOADED }])));
+    store.merge(Object.fromEntries(changed.map((market) => [market, {}])));
 
   change(markets);
   jest.runOnlyPendingTimers();

@@ -124,7 +124,6 @@ test('a price draws the readers of its market alone, once a frame', async () => 
   await latest().open();
   await latest().say(snapshot(market('btctwd', '1000000', '1000001'), market('ethtwd', '5')));
   expect(seen().stream.getPrices().btctwd).toMatchObject({
-    isLoaded: true,
     avgPrice: '1000001',
     bestBuyPrice: '1000001',
     sellPrice: '1000000',
@@ -146,6 +145,9 @@ test('a price draws the readers of its market alone, once a frame', async () => 
 
 test.each([
   ['usdttwd', '31.2', '31.251', '31.226'],
+  ['usdttwd', '31.2', '0', '31.200'],
+  ['usdttwd', '0', '31.2', '31.200'],
+  ['usdttwd', '', '0', undefined],
   ['btcusdt', '2', '3', '3'],
   ['usdtusd', '1', '1.0001', '1.0001'],
 ])('the mean price of %s between %s and %s is %s', async (name, bid, ask, mean) => {
@@ -158,7 +160,7 @@ test.each([
 test('the rate between the fiats reads both ways', async () => {
   const { seen } = await show();
   const rates = () => ['usdtwd', 'twdusd'].map((key) => seen().stream.getFiatRate(key));
-  expect(rates()).toEqual(['1', '1']);
+  expect(rates()).toEqual([undefined, undefined]);
   await latest().open();
   await latest().say({ c: 'index_price', e: 'snapshot', M: 'usdtwd', p: '32', T: 1 });
   expect(rates()).toEqual(['32', '0.03125']);
@@ -254,16 +256,32 @@ test('a lost connection comes back while the app is in use', async () => {
 const refused = (...E: string[]) => ({ e: 'error', co: 3006, T: 9, E });
 
 test.each([
-  [refused('No'), 'No'],
-  [refused('No', 'INVALID Nonce'), expect.stringMatching(/revert your device time.*, 9\)/)],
-  [refused('Invalid nonce', 'No'), 'No'],
-  [refused(), undefined],
-  [{ ...refused('No'), co: 1 }, undefined],
-])('%j tells the user %j', async (message, text) => {
+  [refused('No'), 1, 'No'],
+  [refused('No', 'INVALID Nonce'), 0, expect.stringMatching(/revert your device time.*, 9\)/)],
+  [refused('Invalid nonce', 'No'), 1, 'No'],
+])('after %j it signs on anew, and tells the third time', async (message, questions, text) => {
+  storeAuth({ accessToken: 'key:secret' });
+  const requests = serve(() => ({ data: { timestamp: 1, me: null } }));
   await show();
+  const told: number[] = [];
+  for (let refusal = 0; refusal < 4; refusal += 1) {
+    await latest().open();
+    await latest().say(message);
+    await latest().end();
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+    told.push(jest.mocked(showSnackBar).mock.calls.length);
+  }
+  expect(sockets).toHaveLength(5);
+  expect(told).toEqual([0, 0, 1, 1]);
+  expect(showSnackBar).toHaveBeenCalledWith(text, { status: 'error' });
+  expect(requests.filter(({ name }) => name === 'UserProfileQuery')).toHaveLength(questions);
+});
+
+test.each([refused(), { ...refused('No'), co: 1 }])('%j is no refusal', async (message) => {
+  const { seen } = await show();
   await latest().open();
   await latest().say(message);
-  expect(jest.mocked(showSnackBar).mock.calls.map(([told]) => told)).toEqual(text ? [text] : []);
+  expect(seen().stream.getStatus()).toBe('OPEN');
 });
 
 test('a message that nobody understands stops nothing', async () => {
@@ -271,6 +289,18 @@ test('a message that nobody understands stops nothing', async () => {
   await latest().open();
   await act(async () => latest().onmessage({ data: '{"c":' }));
   await latest().say(null, 7, {}, { c: 'pricing' }, { c: 'news', pr: [] }, order('snapshot'));
-  await latest().say(snapshot({ T: 1 }, { M: 'ethtwd' }, market('btctwd', '1')));
-  expect(Object.keys(seen().stream.getPrices())).toEqual(['ethtwd', 'btctwd']);
+  await latest().say({ c: 'index_price', e: 'snapshot', M: 'usdtwd', p: {} }, update({ M: {} }));
+  const odd = [null, { T: 1 }, { M: null }, { M: 5 }, { M: '__proto__' }, { M: 'twd' }];
+  await latest().say(snapshot(...odd, { M: 'ethtwd', dc: [], pr: { ask: 5, bid: '' } }));
+  await latest().say(snapshot({ M: 'soltwd', pr: { ask: [null], bid: '1e999999999' } }));
+  await latest().say(snapshot(market('btctwd', '1')));
+  const known = Object.entries(seen().stream.getPrices()).map(([name, { avgPrice }]) => [
+    name,
+    avgPrice,
+  ]);
+  expect(known).toEqual([
+    ['ethtwd', undefined],
+    ['soltwd', undefined],
+    ['btctwd', '1'],
+  ]);
 });

@@ -2,16 +2,24 @@ import { showSnackBar } from 'kestrova-native-ui';
 import { WEBSOCKET_URI } from '@/services/addresses';
 import { translate } from '@/services/i18n';
 import { updateRecord } from '../records/records';
-import type { StreamMessage } from './messages';
-import { formatPrice, ratePrices, type PriceItem, type PriceMap } from './prices';
+import type { PriceMap } from './prices';
 import { PriceStore } from './PriceStore';
+import { readMessage } from './readMessage';
 import { StreamConnection, type StreamUser } from './StreamConnection';
 import { Value } from './Value';
 
 /** The member's buy order that awaits its payment; empty when there is none. */
 export type StreamPendingOrder = { id?: string; status?: string; createdAt?: number };
 
-const REFUSED = 3006;
+type Listeners = {
+  /** The connection stands again after it was lost. */
+  onReturn: () => void;
+  /** The server doesn't know the member, who may have to sign in again. */
+  onRefused: () => void;
+};
+
+/** A member hears of refusals once there are so many in a row. */
+const TOLD_REFUSAL = 3;
 
 /** What the stream has told, kept for every screen. */
 export class Stream {
@@ -19,11 +27,15 @@ export class Stream {
   pendingBuyOrder = new Value<StreamPendingOrder>({});
   isRefreshing = new Value(false);
   connection: StreamConnection;
+  #onRefused: () => void;
+  /** In a row, since there were prices. */
+  #refusals = 0;
 
-  constructor(user: StreamUser, onReturn: () => void) {
+  constructor(user: StreamUser, { onReturn, onRefused }: Listeners) {
+    this.#onRefused = onRefused;
     let wasClosed = false;
     this.connection = new StreamConnection(`${WEBSOCKET_URI}/ws`, user, {
-      onMessage: (message) => this.#apply(message),
+      onMessage: (text) => this.#apply(text),
       onOpen: () => {
         this.isRefreshing.set(false);
         if (wasClosed) onReturn();
@@ -45,55 +57,64 @@ export class Stream {
 
   getPrices = () => this.prices.getPrices();
 
-  getFiatRate = (key: string) => this.prices.get(key)?.avgPrice ?? '1';
+  getFiatRate = (key: string) => this.prices.get(key)?.avgPrice;
 
   /** For screens that know the order's fate before the stream tells it. */
   setPendingOrderStatus = (status: string) =>
     this.pendingBuyOrder.set({ ...this.pendingBuyOrder.get(), status });
 
-  #apply(message: StreamMessage) {
-    const { c: channel, e: event, M: market, pr } = message;
-    if (event === 'error') this.#reportError(message);
-    else if (channel === 'pricing' && Array.isArray(pr)) this.#applySnapshot(pr);
-    else if (channel === 'pricing' && market) this.#applyUpdate(message as PriceItem);
-    else if (channel === 'order') this.#applyOrder(message);
-    else if (channel === 'index_price') this.#applyRate(message);
-  }
-
-  #applySnapshot(items: PriceItem[]) {
-    const known = items.filter(({ M }) => M);
-    const prices: PriceMap = Object.fromEntries(known.map((item) => [item.M, formatPrice(item)]));
-    const currencies = Object.values(prices).map(({ currency = '' }) => currency.toUpperCase());
-    updateRecord('availableCurrencies', { currencies: JSON.stringify(currencies) });
-    this.prices.merge(prices);
-  }
-
-  /** A market enters with a snapshot alone, and what changes no price draws nothing. */
-  #applyUpdate(item: PriceItem) {
-    const held = this.prices.get(item.M);
-    const price = formatPrice(item);
-    const changed = held?.bestBuyPrice !== price.bestBuyPrice || held.sellPrice !== price.sellPrice;
-    if (held && changed) this.prices.merge({ [item.M]: price });
-  }
-
-  #applyRate({ e: event, M: market, p: usdInTwd, T: time }: StreamMessage) {
-    if (event === 'snapshot' && market === 'usdtwd' && usdInTwd) {
-      this.prices.merge(ratePrices(usdInTwd, time));
+  #apply(text: string) {
+    const message = readMessage(text);
+    switch (message?.type) {
+      case 'snapshot':
+        this.#refusals = 0;
+        this.#rememberCurrencies(message.prices);
+        this.prices.merge(message.prices);
+        break;
+      case 'update':
+        this.#update(message.prices);
+        break;
+      case 'rate':
+        this.prices.merge(message.prices);
+        break;
+      case 'order': {
+        const { id, status, createdAt } = message;
+        this.pendingBuyOrder.set({ id, status, createdAt });
+        break;
+      }
+      case 'refusal':
+        this.#signOnAgain(message);
     }
   }
 
-  #applyOrder({ e: event, o: orders }: StreamMessage) {
-    if (event !== 'snapshot' && event !== 'update') return;
-    const order = orders?.[0];
-    this.pendingBuyOrder.set({ id: order?.oi, status: order?.S, createdAt: order?.T });
+  #rememberCurrencies(prices: PriceMap) {
+    const currencies = Object.values(prices).map(({ currency }) => currency?.toUpperCase());
+    updateRecord('availableCurrencies', { currencies: JSON.stringify(currencies) });
   }
 
-  #reportError({ co: code, E: texts, T: serverTime = 0 }: StreamMessage) {
-    const text = texts?.at(-1);
-    if (code !== REFUSED || !text) return;
-    const message = /invalid nonce/i.test(text)
-      ? translate('error:strevan_nonce_invalid', { clientTime: Date.now(), serverTime })
-      : text;
-    showSnackBar(message, { status: 'error' });
+  /** A market enters with a snapshot alone, and what changes no price draws nothing. */
+  #update(prices: PriceMap) {
+    for (const [market, price] of Object.entries(prices)) {
+      const held = this.prices.get(market);
+      const changed =
+        held?.bestBuyPrice !== price.bestBuyPrice || held?.sellPrice !== price.sellPrice;
+      if (held && changed) this.prices.merge({ [market]: price });
+    }
+  }
+
+  /**
+   * The connection that follows signs on anew. It mostly helps: two tabs may have signed with the same nonce, and a
+   * token that has run out is replaced as soon as the server is asked for anything.
+   */
+  #signOnAgain({ text, serverTime }: { text: string; serverTime: string }) {
+    const isNonce = /invalid nonce/i.test(text);
+    this.#refusals += 1;
+    if (this.#refusals === 1 && !isNonce) this.#onRefused();
+    if (this.#refusals === TOLD_REFUSAL) {
+      const clocks = { clientTime: Date.now(), serverTime };
+      const told = isNonce ? translate('error:strevan_nonce_invalid', clocks) : text;
+      showSnackBar(told, { status: 'error' });
+    }
+    this.connection.close();
   }
 }

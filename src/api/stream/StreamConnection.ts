@@ -1,5 +1,6 @@
+import { captureError } from '@/services/errorReports';
 import type { FiatCurrency } from '../currency';
-import { authMessage, INDEX_PRICE_MESSAGE, marketsMessage, type StreamMessage } from './messages';
+import { authMessage, INDEX_PRICE_MESSAGE, marketsMessage } from './messages';
 import { getNonce } from './nonce';
 
 const RECONNECT_AFTER = 1000;
@@ -7,7 +8,7 @@ const RECONNECT_AFTER = 1000;
 export type StreamUser = { accessToken: string; fiatCurrency: FiatCurrency };
 
 type Handlers = {
-  onMessage: (message: StreamMessage) => void;
+  onMessage: (text: string) => void;
   onOpen: () => void;
   onClose: () => void;
 };
@@ -37,7 +38,8 @@ export class StreamConnection {
   /** Connects unless a socket is there; answers whether it had to. */
   connect = () => {
     if (this.#socket && this.#socket.readyState !== WebSocket.CLOSED) return false;
-    const socket = new WebSocket(this.#url);
+    const socket = this.#open();
+    if (!socket) return false;
     this.#socket = socket;
     socket.onopen = () => {
       this.#handlers.onOpen();
@@ -47,7 +49,7 @@ export class StreamConnection {
     };
     // A phone still delivers what was under way when the socket closed, which may be about a member who has left.
     socket.onmessage = ({ data }) => {
-      if (socket.readyState === WebSocket.OPEN) this.#receive(data);
+      if (socket.readyState === WebSocket.OPEN) this.#handlers.onMessage(String(data));
     };
     // A socket that was given up isn't replaced.
     socket.onclose = () => {
@@ -57,6 +59,16 @@ export class StreamConnection {
     };
     return true;
   };
+
+  /** Where a browser forbids the address, the app goes without prices. */
+  #open() {
+    try {
+      return new WebSocket(this.#url);
+    } catch (error) {
+      captureError(error);
+      return undefined;
+    }
+  }
 
   setActive(active: boolean) {
     this.#active = active;
@@ -105,17 +117,5 @@ export class StreamConnection {
 
   #send(message: object) {
     if (this.#socket?.readyState === WebSocket.OPEN) this.#socket.send(JSON.stringify(message));
-  }
-
-  #receive(data: unknown) {
-    let message: unknown;
-    try {
-      message = JSON.parse(String(data));
-    } catch {
-      return;
-    }
-    if (typeof message === 'object' && message !== null) {
-      this.#handlers.onMessage(message);
-    }
   }
 }

@@ -7,10 +7,12 @@ import {
   type ReactNode,
 } from 'react';
 import { AppState, Platform } from 'react-native';
+import { graphQLClient } from '../client/client';
 import { refetchFailedQueries } from '../client/refetch';
 import { DEFAULT_FIAT_CURRENCY, priceKey, type FiatCurrency } from '../currency';
+import { SIMPLE_USER_QUERY } from '../profile/documents';
 import { getRecord, useRecord } from '../records/records';
-import { NOT_LOADED } from './prices';
+import type { StreamPrice } from './prices';
 import { Stream } from './Stream';
 import { useValue } from './Value';
 
@@ -23,10 +25,17 @@ export function useStream() {
   return stream;
 }
 
+/** Any question renews a token that has run out, or ends the session. */
+const checkSession = () =>
+  void graphQLClient.query({ query: SIMPLE_USER_QUERY, fetchPolicy: 'network-only' });
+
 function openStream() {
   const { accessToken } = getRecord('auth');
   const { fiatCurrency } = getRecord('preference');
-  return new Stream({ accessToken, fiatCurrency }, refetchFailedQueries);
+  return new Stream(
+    { accessToken, fiatCurrency },
+    { onReturn: refetchFailedQueries, onRefused: checkSession },
+  );
 }
 
 let started: Stream | undefined;
@@ -66,13 +75,15 @@ export function StreamDataProvider({ children }: { children: ReactNode }) {
   return <StreamDataContext value={stream}>{children}</StreamDataContext>;
 }
 
+const UNKNOWN: StreamPrice = {};
+
 /** The live price of one market. Its reader is drawn again when that price changes, and for no other. */
 export function useStreamPrice(currency = '', fiat: FiatCurrency = DEFAULT_FIAT_CURRENCY) {
   const { prices } = useStream();
   const market = priceKey(currency, fiat);
   return useSyncExternalStore(
     (listener) => prices.subscribe(market, listener),
-    () => prices.get(market) ?? NOT_LOADED,
+    () => prices.get(market) ?? UNKNOWN,
   );
 }
 

@@ -3,21 +3,6 @@ import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { CLIENT_ID } from '@/services/credentials';
 import { FIAT_CURRENCY, type FiatCurrency } from '../currency';
-import type { PriceItem } from './prices';
-
-/** What the stream sends. Its keys are short: channel, event, error code, error texts, market, time, prices, orders. */
-export type StreamMessage = {
-  c?: string;
-  e?: string;
-  co?: number;
-  E?: string[];
-  M?: string;
-  T?: number;
-  dc?: string;
-  pr?: PriceItem[] | PriceItem['pr'];
-  p?: string;
-  o?: { oi: string; S: string; T: number }[];
-};
 
 /** Authenticates without telling the secret half of the token. */
 export function authMessage(accessToken: string, fiat: FiatCurrency, nonce: number) {

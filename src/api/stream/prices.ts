@@ -1,80 +1,69 @@
-import { BigNumber } from 'kestrova-native-ui';
+import { BigNumber, readNumber } from 'kestrova-native-ui';
 import { FIAT_CURRENCY, fiatPrecision, type FiatCurrency } from '../currency';
 import { PAYMENT_METHOD } from '../money/orders';
+import { fieldsOf, listOf, textOf, type Fields } from './fields';
 
+/** A market's prices as decimal text, each unknown until the stream has told it. */
 export type StreamPrice = {
-  /** False until the stream has delivered the market. */
-  isLoaded: boolean;
-  timestamp?: number;
   /** The change over 24 hours as a fraction. */
-  dailyChange: string;
-  sellPrice: string;
-  buyPrices: BuyPrice[];
-  bestBuyPrice: string;
-  avgPrice: string;
+  dailyChange?: string;
+  sellPrice?: string;
+  bestBuyPrice?: string;
+  avgPrice?: string;
   currency?: string;
-};
-
-type BuyPrice = { type: string; price: string };
-
-/** A market as the stream tells it. */
-export type PriceItem = {
-  M: string;
-  T?: number;
-  dc?: string;
-  pr?: { ask?: BuyPrice[]; bid?: string };
 };
 
 /** The prices by market: the coin and its fiat in lower case, such as btctwd. */
 export type PriceMap = Readonly<Record<string, StreamPrice>>;
 
-export const NOT_LOADED: StreamPrice = {
-  isLoaded: false,
-  dailyChange: '0',
-  sellPrice: '0',
-  buyPrices: [],
-  bestBuyPrice: '0',
-  avgPrice: '0',
+/** The coin and the fiat of a market's name. */
+const MARKET = /^(.+)(usdt|usdc|twd|usd)$/;
+
+/** Nobody trades for nothing: a price of 0 says that there is none. */
+const readPrice = (value: unknown) => {
+  const price = readNumber(textOf(value));
+  return price?.gt(0) ? price.toFixed() : undefined;
 };
 
-/** The coin and the fiat of a market's name. */
-function split(market: string): [coin: string, fiat: FiatCurrency] {
-  const [, coin = '', quote] = /^(.*)(usdt|usdc|twd|usd)$/.exec(market) ?? [];
-  return [coin, quote === FIAT_CURRENCY.TWD.market ? 'TWD' : 'USD'];
+/** The mean of the sides that are there. */
+function average(sides: (string | undefined)[], decimals: number) {
+  const known = sides.filter((price) => price !== undefined);
+  if (known.length === 0) return undefined;
+  return BigNumber.sum(...known)
+    .div(known.length)
+    .toFixed(decimals);
 }
 
-export function formatPrice({ M, T, dc = '0', pr }: PriceItem): StreamPrice {
-  const [currency, fiat] = split(M);
-  const buyPrices = pr?.ask ?? [];
-  const sellPrice = pr?.bid ?? '0';
-  const bestBuyPrice =
-    buyPrices.find(({ type }) => type === PAYMENT_METHOD.TWD_BALANCE)?.price ?? '0';
-  return {
-    isLoaded: true,
-    timestamp: T,
-    dailyChange: dc,
-    sellPrice,
-    buyPrices,
-    bestBuyPrice,
-    avgPrice: new BigNumber(bestBuyPrice)
-      .plus(sellPrice)
-      .div(2)
-      .toFixed(fiatPrecision(currency, fiat)),
-    currency,
-  };
+/** A market as the stream tells it, under its name; nothing when that names none. */
+export function readMarket({ M, dc, pr }: Fields): [market: string, price: StreamPrice][] {
+  const market = textOf(M) ?? '';
+  const [, currency, quote] = MARKET.exec(market) ?? [];
+  if (!currency) return [];
+  const { ask, bid } = fieldsOf(pr);
+  const offer = listOf(ask)
+    .map(fieldsOf)
+    .find(({ type }) => type === PAYMENT_METHOD.TWD_BALANCE);
+  const sellPrice = readPrice(bid);
+  const bestBuyPrice = readPrice(offer?.price);
+  const fiat: FiatCurrency = quote === FIAT_CURRENCY.TWD.market ? 'TWD' : 'USD';
+  const avgPrice = average([bestBuyPrice, sellPrice], fiatPrecision(currency, fiat));
+  const dailyChange = readNumber(textOf(dc))?.toFixed();
+  return [[market, { dailyChange, sellPrice, bestBuyPrice, avgPrice, currency }]];
 }
 
-const rate = (price: string, timestamp?: number): StreamPrice => ({
-  ...NOT_LOADED,
-  isLoaded: true,
-  timestamp,
+const rate = (price: string): StreamPrice => ({
   sellPrice: price,
   bestBuyPrice: price,
   avgPrice: price,
 });
 
 /** The index price of one USD in TWD, both ways. */
-export const ratePrices = (usdInTwd: string, timestamp?: number): PriceMap => ({
-  [`usd${FIAT_CURRENCY.TWD.market}`]: rate(usdInTwd, timestamp),
-  [`twd${FIAT_CURRENCY.USD.market}`]: rate(new BigNumber(1).div(usdInTwd).toFixed(), timestamp),
-});
+export function readRate(value: unknown): PriceMap {
+  const usdInTwd = readPrice(value);
+  return usdInTwd
+    ? {
+        [`usd${FIAT_CURRENCY.TWD.market}`]: rate(usdInTwd),
+        [`twd${FIAT_CURRENCY.USD.market}`]: rate(new BigNumber(1).div(usdInTwd).toFixed()),
+      }
+    : {};
+}

@@ -19,7 +19,7 @@ test('the first screen has the prices that came while the app was loading', asyn
   startStream();
   const pr = [{ M: 'btctwd', pr: { bid: '7' } }];
   sockets[0]?.onmessage({ data: JSON.stringify({ c: 'pricing', e: 'snapshot', pr }) });
-  const seen: string[] = [];
+  const seen: unknown[] = [];
   await renderHook(() => seen.push(useStreamPrice('BTC').sellPrice), {
     wrapper: StreamDataProvider,
   });

@@ -1,5 +1,4 @@
 import { useQuery } from '@apollo/client/react';
-import type { StaticScreenProps } from '@react-navigation/native';
 import {
   HeaderBackButton,
   HeaderCloseButton,
@@ -14,7 +13,7 @@ import { View } from 'react-native';
 import { graphql } from '@/api/graphql';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
-import type { RouteParams } from '@/services/routes';
+import type { ScreenProps } from '@/services/routes';
 import { CurrencyRow } from '@/widgets/market/CurrencyRow';
 
 const GET_CURRENCIES = graphql(`
@@ -28,24 +27,25 @@ const GET_CURRENCIES = graphql(`
 
 export function CurrencySelectionScreen({
   route: { params = {} },
-}: StaticScreenProps<RouteParams['CurrencySelection']>) {
+}: ScreenProps<'CurrencySelection'>) {
   const t = useTranslate();
   const { styles } = useTheme();
   const { isDesktop } = useResponsive();
-  const { type, onCompleted } = params;
-  // A link can open this page, with texts in place of what only a screen can hand over.
-  const given = Array.isArray(params.currencies) ? params.currencies : undefined;
+  const { type, currencies: given, onCompleted } = params;
   const { data, loading } = useQuery(GET_CURRENCIES, {
     variables: { isYield: type === 'yield' },
     skip: given !== undefined,
     fetchPolicy: 'network-only',
   });
   const codes =
-    given ?? data?.lendableCurrencies ?? data?.cryptoCurrencies?.map((coin) => coin.symbol);
+    given ??
+    (data?.lendableCurrencies ?? data?.cryptoCurrencies?.map((coin) => coin.symbol))?.filter(
+      (code) => code !== null,
+    );
 
   function choose(code: string) {
     NavigationService.back();
-    if (typeof onCompleted === 'function') onCompleted(code);
+    onCompleted?.(code);
   }
 
   return (

@@ -1,4 +1,4 @@
-import { useNavigation, type StaticScreenProps } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { QoxButton, SvgIcon, SvgMaintenance, useAppState, useTheme } from 'kestrova-native-ui';
 import { useLayoutEffect } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
@@ -7,7 +7,7 @@ import { apiErrors, classify } from '@/api/client/errors';
 import { graphql } from '@/api/graphql';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
-import type { RouteParams } from '@/services/routes';
+import type { ScreenProps } from '@/services/routes';
 import { SOCIAL_PAGES, STATUS_PAGE } from '@/services/settings';
 import { openUrl } from '@/widgets/links/openUrl';
 
@@ -45,10 +45,8 @@ async function leaveWhenServed() {
   if (isServed) NavigationService.dismissAll();
 }
 
-type Props = StaticScreenProps<RouteParams['MaintenanceModal'] | undefined>;
-
 /** Covers the app while the server is being worked on, until it answers again. */
-export function MaintenanceScreen({ route }: Props) {
+export function MaintenanceScreen({ route }: ScreenProps<'MaintenanceModal'>) {
   const t = useTranslate();
   const { palette, styles: shared } = useTheme();
   const navigation = useNavigation();

@@ -1,4 +1,3 @@
-import type { StaticScreenProps } from '@react-navigation/native';
 import {
   ResponsiveHeader,
   ResponsiveView,
@@ -6,36 +5,26 @@ import {
   useResponsive,
   useTheme,
 } from 'kestrova-native-ui';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Platform, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { RouteParams } from '@/services/routes';
-
-type Props = StaticScreenProps<Partial<RouteParams['Search']> | undefined>;
-
-const isFunction = (value: unknown) => typeof value === 'function';
+import type { ScreenProps } from '@/services/routes';
 
 /** A field to type in, and below it whatever the screen that opened this one finds for the text. */
-export function SearchScreen({ route: { params = {} } }: Props) {
+export function SearchScreen({ route }: ScreenProps<'Search'>) {
   const {
     withInsetsBottom = true,
     searchPlaceholder,
     renderSearchResult,
     onChangeSearchText,
-  } = params;
+  } = route.params;
   const { isDesktop } = useResponsive();
   const { styles } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const [text, setText] = useState('');
 
-  // An address can open this page, but it can't say what is searched.
-  const isUsable = isFunction(renderSearchResult) && isFunction(onChangeSearchText);
-  useEffect(() => {
-    if (Platform.OS === 'web' && !isUsable) window.location.assign('/');
-  }, [isUsable]);
-
   function change(next: string) {
-    if (isFunction(onChangeSearchText)) onChangeSearchText?.(next);
+    onChangeSearchText(next);
     setText(next);
   }
 
@@ -64,7 +53,7 @@ export function SearchScreen({ route: { params = {} } }: Props) {
       />
       <ResponsiveView fill>
         {isDesktop && searchBar}
-        {isFunction(renderSearchResult) && renderSearchResult?.(text)}
+        {renderSearchResult(text)}
       </ResponsiveView>
     </View>
   );

@@ -1,22 +1,20 @@
-import { useNavigation, type StaticScreenProps } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { HeaderCloseButton, MLoadingSpinner } from 'kestrova-native-ui';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import WebView, { type WebViewNavigation } from 'react-native-webview';
 import { NavigationService } from '@/services/navigation';
-import type { RouteParams } from '@/services/routes';
+import type { ScreenProps } from '@/services/routes';
 import { DOCUMENT_VIEWER } from '@/services/settings';
 import { isWebAddress } from '@/services/webAddress';
 
 /** The viewer at times answers with an empty page; then asking again helps. */
 const MOST_RELOADS = 10;
 
-type Props = StaticScreenProps<Partial<RouteParams['WebViewModal']> | undefined>;
-
 /** A web page inside the app. */
-export function WebViewScreen({ route: { params = {} } }: Props) {
-  const { title = '', url = '', onClose } = params;
+export function WebViewScreen({ route }: ScreenProps<'WebViewModal'>) {
+  const { title, url, onClose } = route.params;
   const navigation = useNavigation();
   const webView = useRef<WebView<object>>(null);
   const emptyLoads = useRef(0);

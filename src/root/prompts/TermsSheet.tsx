@@ -1,5 +1,5 @@
 import { GroupKestrova, QoxButton, Sheet, useTheme } from 'kestrova-native-ui';
-import { Platform, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Platform, StyleSheet, Text, View } from 'react-native';
 import { graphql } from '@/api/graphql';
 import { mutation } from '@/api/operations/mutation';
 import { RichText } from '@/widgets/links/RichText';
@@ -41,7 +41,7 @@ export function TermsSheet({ isOpen, onClose, onReopen }: TermsSheetProps) {
 
   return (
     <Sheet isOpen={isOpen} onClose={onClose} title={t('tou:tou_update')}>
-      <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+      <View style={styles.content}>
         <GroupKestrova />
         <RichText
           textKey="tou:tou_update_description"
@@ -61,13 +61,12 @@ export function TermsSheet({ isOpen, onClose, onReopen }: TermsSheetProps) {
           />
           <QoxButton title={t('agree')} onPress={agree} style={styles.button} />
         </View>
-      </ScrollView>
+      </View>
     </Sheet>
   );
 }
 
 const styles = StyleSheet.create({
-  scroll: { flexGrow: 0 },
   content: { alignItems: 'center', gap: 16, padding: 24 },
   buttons: { flexDirection: 'row', alignSelf: 'stretch', gap: 16 },
   button: { flex: 1 },

@@ -1,5 +1,4 @@
 import { useQuery } from '@apollo/client/react';
-import type { RouteProp } from '@react-navigation/native';
 import {
   HeaderBackButton,
   HeaderCloseButton,
@@ -12,21 +11,17 @@ import { PAYMENT_METHOD } from '@/api/money/orders';
 import { useUserProfilesCache } from '@/api/profile';
 import { useAuth } from '@/api/records/session';
 import { useTranslate } from '@/services/i18n';
+import type { ScreenProps } from '@/services/routes';
 import { BackToMarketButton } from '@/widgets/page/BackToMarketButton';
 import { backToMarket } from '@/widgets/links/backToMarket';
-import { usePrerequisites } from '@/widgets/guards';
 import { DiscardOrderButton } from '@/widgets/orders/DiscardOrderButton';
 import { GET_ORDER } from './documents';
 import { HistoryReceipt } from './parts/HistoryReceipt';
 
-type Routes = Record<
-  'HistoryTokenOrderDetail' | 'HistoryTokenOrderDetailModal',
-  { orderId: string }
->;
-
 /** One order's receipt: out of the history, or above everything else when an order has just been placed or paid. */
-export function HistoryTokenOrderDetailScreen({ route }: { route: RouteProp<Routes> }) {
-  usePrerequisites(['MustSignedIn', 'MustActivateAccount']);
+export function HistoryTokenOrderDetailScreen({
+  route,
+}: ScreenProps<'HistoryTokenOrderDetail' | 'HistoryTokenOrderDetailModal'>) {
   const t = useTranslate();
   const { styles: shared } = useTheme();
   const { isAuth } = useAuth();

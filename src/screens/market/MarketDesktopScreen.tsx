@@ -1,12 +1,12 @@
-import type { StaticScreenProps } from '@react-navigation/native';
 import { MLoadingSpinner, SvgIcon, useTheme } from 'kestrova-native-ui';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
 import { DEFAULT_CURRENCY } from '@/api/currency';
 import { useAvailableCurrencies } from '@/api/records/currencies';
 import { useTranslate } from '@/services/i18n';
-import type { RouteParams } from '@/services/routes';
+import type { ScreenProps } from '@/services/routes';
 import { PendingOrderReceipt } from '@/widgets/orders/PendingOrderReceipt';
+import { NothingFound } from '@/widgets/page/NothingFound';
 import { BuySellButtons } from './parts/BuySellButtons';
 import { CurrencyLink } from './parts/CurrencyLink';
 import { MarketCurrencyRow } from './parts/MarketCurrencyRow';
@@ -18,10 +18,8 @@ import { matching } from './rules';
 /** For windows that are narrower than the page. Only browsers know it. */
 const SIDEWAYS = { overflowX: 'auto' } as object;
 
-type Props = StaticScreenProps<Partial<RouteParams['MarketDetail']> | undefined>;
-
 /** A wide page's market: all coins at the left, the chosen one at the right. */
-export function MarketDesktopScreen({ route }: Props) {
+export function MarketDesktopScreen({ route }: ScreenProps<'Market' | 'MarketDetail'>) {
   const t = useTranslate();
   const { palette, styles: shared } = useTheme();
   const { data: available } = useAvailableCurrencies();
@@ -76,6 +74,7 @@ function CurrencyList({ available, selected }: CurrencyListProps) {
   const t = useTranslate();
   const { palette, styles: shared } = useTheme();
   const [filter, setFilter] = useState('');
+  const found = matching(available, filter);
   return (
     <View style={styles.list}>
       <View style={[styles.bar, { borderColor: palette.divider }]}>
@@ -97,9 +96,10 @@ function CurrencyList({ available, selected }: CurrencyListProps) {
         )}
       </View>
       <ScrollView style={shared.fill}>
-        {matching(available, filter).map((code) => (
+        {found.map((code) => (
           <CurrencyLink key={code} currency={code} isSelected={code === selected} />
         ))}
+        {found.length === 0 && <NothingFound />}
       </ScrollView>
     </View>
   );

@@ -1,10 +1,10 @@
-import { useNavigation, type StaticScreenProps } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { HeaderButtons, HeaderIcon, MLoadingSpinner, useTheme } from 'kestrova-native-ui';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAvailableCurrencies } from '@/api/records/currencies';
 import { useTranslate } from '@/services/i18n';
-import type { RouteParams } from '@/services/routes';
+import type { ScreenProps } from '@/services/routes';
 import { useCurrencyName } from '@/widgets/market/useCurrencyName';
 import { BuySellButtons } from './parts/BuySellButtons';
 import { openPriceAlert } from './parts/openPriceAlert';
@@ -12,7 +12,7 @@ import { RangeSelector } from './parts/RangeSelector';
 import { TrendView } from './parts/TrendView';
 
 /** One coin: its live prices, their history, and the way to buy and to sell it. */
-export function MarketDetailScreen({ route }: StaticScreenProps<RouteParams['MarketDetail']>) {
+export function MarketDetailScreen({ route }: ScreenProps<'MarketDetail'>) {
   const { currency, oneDayTrendColor } = route.params;
   const t = useTranslate();
   const { palette } = useTheme();

@@ -1,6 +1,6 @@
 export const api_auth = {
   title: 'Connect to Kestrova',
-  caption: 'Connect your Kestrova account',
+  caption: 'Connect with Kestrova API',
   desc1: 'An outside service would like to use your account. To connect it, please complete:',
   steps: '➊ Sign in/sign up Kestrova account\n➋ API Authentication',
   desc2:

@@ -1,6 +1,6 @@
 export const api_auth_request = {
-  title: 'API Authentication',
+  title: 'API Authorization',
   caption: '{{ partner }} wants to access your account',
-  permissions_caption: 'It will be able to:',
+  permissions_caption: 'Review permissions:',
   allow_access: 'Allow Access',
 };

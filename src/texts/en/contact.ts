@@ -5,6 +5,7 @@ export const contact = {
   add_new_contact: 'Add New Contact',
   add_contact_empty: 'Please add contact to continue withdrawing assets.',
   search_result_empty: 'No matching contact found. Add contact now.',
+  not_found: 'This contact can’t be found. Please choose another one.',
   name: 'Name',
   email_or_address: 'Email / Address',
   protocol: 'Protocol',

@@ -17,6 +17,7 @@ export const error = {
   no_access_to_photos: 'No access to photos',
   enable_access_tips: 'Please enable related access.',
   unable_to_open_settings: 'Unable to open settings.',
+  unable_to_open_auth_settings: 'Unable to open the permission settings.',
   deposit_suspended: 'Deposit suspended',
   fiat_deposit_suspended: 'Deposit suspended',
   blocked_by_incapsula_unsupported_region:
@@ -24,6 +25,11 @@ export const error = {
   strevan_nonce_invalid:
     'Failed to connect, please revert your device time to default ({{clientTime}}, {{serverTime}}).',
   please_retry: 'Please retry',
+  page_failed: 'This page could not be shown.',
+  unsettled_title: 'Result Unknown',
+  unsettled_desc:
+    'The connection was lost before the answer came. What you sent may or may not have been carried out. Please check your records before you try again.',
+  unsettled_look: 'Check records',
   cannot_open_url: 'Cannot open this URL: {{url}}',
   not_supported_android_tablet:
     'Kestrova is not supported on Android tablet. Please trade via our mobile app or web for the best trading experience. Sorry for the inconvenience.',

@@ -2,6 +2,7 @@ export const form = {
   phone_number: 'Phone Number',
   email: 'E-Mail Address',
   password: 'Password',
+  show_password: 'Show Password',
   password_confirmation: 'Confirm Password',
   use_phone_login: 'Sign in with phone number',
   use_email_login: 'Sign in with email',

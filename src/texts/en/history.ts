@@ -18,6 +18,7 @@ export const history = {
   external_address: '{{name}} address',
   no_record: 'No records',
   sure_to_cancel_withdrawal: 'Sure to cancel withdrawal?',
+  cancel_withdrawal: 'Cancel withdrawal',
   withdrawal_cancelled: 'Withdrawal cancelled',
   orders_tabs: { token: 'Token', nft: 'NFT' },
   transactions_tabs: { token: 'Token', nft: 'NFT' },

@@ -26,7 +26,7 @@ export const landing = {
     },
     feature3: {
       title: 'Safe Custody',
-      desc1: 'Your assets are kept by Tolven, the custody company of our group',
+      desc1: 'With technology of Tolven, the custody company of our group',
       desc2:
         'Securing user assets with the patented Tolven WS threshold signatures and comprehensive monitoring',
       more: 'Learn more',

@@ -32,6 +32,11 @@ export const nft = {
   contact_add_info:
     'ⓘ Kestrova only supports Ethereum / Polygon for withdrawals, coins withdrawn via other protocols will result in loss of funds.',
   error_loading_nft: 'Unsupported NFT media',
+  full_screen: 'Full Screen',
+  play: 'Play',
+  pause: 'Pause',
+  mute: 'Mute',
+  playback_position: 'Playback Position',
   hidden_tip: {
     title: 'Why are my NFTs hidden?',
     desc: 'Due to security concerns, Kestrova hides suspicious items in the "Hidden tag".',

@@ -40,6 +40,8 @@ export const preference = {
     app_mfa_as_default: 'Set authentication app as your default authentication method.',
     app_mfa_auto_secret:
       'Please install Google Authenticator and enter the following secret key into your authentication app.',
+    app_mfa_not_opened:
+      'Unable to open your authentication app. Please enter the secret key there yourself.',
     app_mfa_manual: 'Add Manually',
     app_mfa_manual_title: 'Manually Set Up 2FA',
     app_mfa_manual_qrcode:

@@ -1,6 +1,6 @@
 export const price_alert = {
   create: 'Set an Alert',
-  create_desc: 'Set your target price and we’ll notify you as soon as it is hit.',
+  create_desc: 'Set the price at which you would like to be notified.',
   edit: 'Edit Alert',
   all: 'All alerts',
   target_price: 'Target Price',
@@ -11,7 +11,7 @@ export const price_alert = {
   alert_limit_warning:
     'ⓘ Set up to 20 alerts and each will be triggered for one-time only. (Kestrova does not support cross-device notification and does not guarantee notification delivery for trading decisions.)',
   no_alert: 'No Alerts Yet',
-  no_alert_desc: 'Create an alert and never miss your target price.',
+  no_alert_desc: 'Create an alert to keep an eye on your target price.',
   create_btn: 'Create Alert',
   app_only: 'Target Price Alert is available on app only',
   app_only_desc: 'Stay up to date with the market moves, set your target price alerts on our app!',

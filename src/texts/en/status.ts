@@ -25,4 +25,5 @@ export const status = {
   REFUNDED: 'Refunded',
   REFUNDING: 'Refunding',
   SUSPECT: 'Processing',
+  REJECTED: 'Rejected',
 };

@@ -102,7 +102,7 @@ const texts = {
     step1: '1. Buy crypto',
     step1_desc: 'Start with as little as NT$100',
     step2: '2. Subscribe',
-    step2_desc: 'Choose a product and let your coins earn',
+    step2_desc: 'Choose a product',
     buy_button: 'Buy Crypto to Gain',
   },
   detail: {
@@ -185,7 +185,12 @@ const texts = {
         tip: 'Staking means locking up ETH to help secure the network, and earning rewards in return.',
       },
     },
-    timeline: { headline: 'ETH 2.0 Update Phases', desc: 'Beacon Chain' },
+    timeline: {
+      headline: 'ETH 2.0 Update Phases',
+      desc: 'Beacon Chain',
+      merge: 'Merge',
+      shard_chains: 'Shard Chains',
+    },
     staking_rate: { headline: 'Staking and yield', info_caption: 'Total ETH staked' },
     how_to: {
       headline: 'How to Stake Kestrova ETH 2.0',
@@ -216,7 +221,7 @@ const texts = {
       q1: '1. What’s ETH 2.0?',
       a1: 'ETH 2.0 is an upgrade of the Ethereum network. It replaces proof of work with proof of stake and introduces shard chains to make the network faster, safer and more efficient.',
       q2: '2. How does Kestrova manage my ETH?',
-      a2: 'Kestrova stakes your ETH on the beacon chain and takes care of the nodes for you. All you need to do is subscribe.',
+      a2: 'Your ETH is managed as set out in the ETH 2.0 Yield Product Agreement.',
       q3: '3. Will my realized yield fluctuate with the realized yield received by Kestrova?',
       a3: 'The yield varies with the total amount of ETH staked on the network. For details, please see the terms of use: <0>{{touUrl}}</0>',
       tou_url: `${WEB_ORIGINS.production}/en/yield/eth2-staking/tou`,

@@ -8,6 +8,7 @@ export const contact: Texts<typeof en> = {
   add_new_contact: '新增聯絡人',
   add_contact_empty: '請先新增聯絡人，才能發送資產。',
   search_result_empty: '查無此聯絡人，立即新增。',
+  not_found: '找不到此聯絡人，請重新選擇。',
   name: '名稱',
   email_or_address: '信箱 / 地址',
   protocol: '協定',

@@ -20,12 +20,18 @@ export const error: Texts<typeof en> = {
   no_access_to_photos: '沒有相簿權限',
   enable_access_tips: '請啟用相關權限。',
   unable_to_open_settings: '無法開啟權限設定頁面',
+  unable_to_open_auth_settings: '無法開啟權限設定。',
   deposit_suspended: '接收已暫停',
   fiat_deposit_suspended: '入金已暫停',
   blocked_by_incapsula_unsupported_region:
     '請求被封鎖. 很抱歉，您所在的地區不在 Kestrova 服務的範圍 (錯誤代碼: {{errorCode}}, id: {{incidentId}})',
   strevan_nonce_invalid: '連線失敗, 請校正裝置時間 ({{clientTime}}, {{serverTime}})',
   please_retry: '請重試',
+  page_failed: '目前無法顯示此頁面。',
+  unsettled_title: '尚無法確認結果',
+  unsettled_desc:
+    '連線在收到回覆前中斷，您送出的內容可能已執行，也可能沒有。再次嘗試前，請先查看紀錄。',
+  unsettled_look: '查看紀錄',
   cannot_open_url: '無法開啟此 URL：{{url}}',
   not_supported_android_tablet:
     '很抱歉，Kestrova 尚未支援 Android tablet，請改用手機 app 或網頁操作，以確保最佳的使用體驗。',

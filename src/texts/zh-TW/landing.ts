@@ -28,7 +28,7 @@ export const landing: Texts<typeof en> = {
     },
     feature3: {
       title: '安全可靠',
-      desc1: '資產由集團旗下的託管公司 Tolven 保管',
+      desc1: '採用集團旗下託管公司 Tolven 的技術',
       desc2: '專利 Tolven WS 門檻式簽章與多重監控，確保用戶資產安全',
       more: '了解更多',
       tolven_ws_link: `${CUSTODY_WEB}/zh-TW`,

@@ -21,7 +21,7 @@ export const order: Texts<typeof en> = {
   swift_code_copy_successful: '已複製 SWIFT Code',
   payment_info_atm_title: '⚠️ 如何轉帳付款',
   payment_info_atm_content:
-    '• 全台實體 ATM\n• 網路銀行（可能需要讀卡機或一次性密碼）\n• 不接受臨櫃匯款、現金存款，以及台灣 Pay、LINE Pay、街口支付轉帳，款項將退回原帳戶。個人戶請勿使用企業網銀轉帳。',
+    '• 全台實體 ATM\n• 網路銀行（可能需要讀卡機或一次性密碼）\n• 不接受臨櫃匯款、現金存款，以及台灣 Pay、LINE Pay、街口支付轉帳，款項將予以退還。個人戶請勿使用企業網銀轉帳。',
   payment_info_hilife_tip: '請於櫃檯出示以下條碼',
   payment_increase_limit_title: '⚠️ 如何提高每日轉帳限額',
   payment_increase_limit_content:
@@ -35,7 +35,7 @@ export const order: Texts<typeof en> = {
   pending_order_exist_alert_message: '一次僅能有一筆訂單，請先完成付款，或取消尚未付款的買單。',
   pending_order_exist_view_order: '查看訂單',
   filled: '訂單已成交',
-  pending_notice: 'ⓘ 款項將於 1-3 個工作天內匯入您的銀行帳戶，匯款完成後將以信件通知您。',
+  pending_notice: 'ⓘ 款項將於 1-3 個工作天內匯入您的銀行帳戶，匯款完成後將以電子郵件通知您。',
   receipt_tip: '立即付款以完成訂單',
   receipt_button: '查看明細',
   expired_barcode: '條碼已失效，請重新下單。',

@@ -41,6 +41,7 @@ export const preference: Texts<typeof en> = {
     ga_info: 'https://support.google.com/accounts/answer/1066447?hl=zh-Hant',
     app_mfa_as_default: '將身份驗證器設為預設驗證方式。',
     app_mfa_auto_secret: '請安裝 Google Authenticator，並在身份驗證器中輸入以下金鑰。',
+    app_mfa_not_opened: '無法開啟身份驗證器，請自行開啟並輸入金鑰。',
     app_mfa_manual: '手動新增',
     app_mfa_manual_title: '手動設定雙重驗證',
     app_mfa_manual_qrcode:
@@ -69,7 +70,7 @@ export const preference: Texts<typeof en> = {
   notification: {
     push_title: '推播通知',
     price_alert: '到價通知',
-    email_title: '信件通知',
+    email_title: '電子郵件通知',
     email_order: '買入與賣出',
     email_transaction: '發送與接收',
     alert_title: '開啟通知',

@@ -3,7 +3,7 @@ import type { price_alert as en } from '../en/price_alert';
 
 export const price_alert: Texts<typeof en> = {
   create: '設定到價通知',
-  create_desc: '設定您的目標價格，價格一到就會通知您。',
+  create_desc: '設定您希望收到通知的目標價格。',
   edit: '編輯到價通知',
   all: '全部通知',
   target_price: '目標價格',
@@ -14,7 +14,7 @@ export const price_alert: Texts<typeof en> = {
   alert_limit_warning:
     '設定至多 20 個到價通知，每個到價通知限通知一次。Kestrova 不支援跨裝置進行推播通知。',
   no_alert: '尚無到價通知',
-  no_alert_desc: '新增到價通知，不錯過理想的價格。',
+  no_alert_desc: '新增到價通知，留意您的目標價格。',
   create_btn: '新增到價通知',
   app_only: '到價通知僅限於 App 使用',
   app_only_desc: '立即下載 App 設定到價通知，隨時掌握市場動態！',

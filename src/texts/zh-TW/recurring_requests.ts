@@ -4,9 +4,9 @@ import type { recurring_requests as en } from '../en/recurring_requests';
 
 export const recurring_requests: Texts<typeof en> = {
   banner_title: '定期定額',
-  banner_slogan: '長期累積，不怕市場波動',
+  banner_slogan: '市場有起有落，定期投入',
   title: '定期定額',
-  header_text: '依您選擇的週期自動買幣，輕鬆累積資產。',
+  header_text: '依您選擇的週期自動買入。',
   cta_button_text: '設定定期定額',
   ongoing_requests: '進行中',
   terminated_requests: '已終止',

@@ -31,7 +31,7 @@ export const stake: Texts<typeof en> = {
   unstake_all: '全部解鎖',
   once_unstaked: '解鎖後',
   all_accumulated: '已累積的',
-  ageing_boost_lost: '天數加成將會歸零',
+  ageing_boost_lost: '天數加成將會歸零，',
   stake_restart: '並於重新鎖倉時從頭累積',
   subscribe_to_yield: '若您已申購須鎖倉 QOX 的 Ravilo 商品，',
   ineligible_for_subscription: '將無法續購。',

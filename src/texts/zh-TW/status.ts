@@ -28,4 +28,5 @@ export const status: Texts<typeof en> = {
   REFUNDED: '已退款',
   REFUNDING: '退款中',
   SUSPECT: '處理中',
+  REJECTED: '已駁回',
 };

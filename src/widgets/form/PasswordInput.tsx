@@ -1,6 +1,6 @@
-import { SvgIcon, TextInput, useTheme } from 'kestrova-native-ui';
+import { IconButton, TextInput, useTheme } from 'kestrova-native-ui';
 import { useState, type ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/services/i18n';
 
 type PasswordInputProps = React.ComponentProps<typeof TextInput> & {
@@ -23,15 +23,14 @@ export function PasswordInput({ children, ...props }: PasswordInputProps) {
         {...props}
         secureTextEntry={isHidden}
       />
-      <Pressable
+      <IconButton
         role="switch"
         aria-checked={!isHidden}
-        aria-label={t('form:password')}
-        hitSlop={8}
+        aria-label={t('form:show_password')}
+        name={isHidden ? 'icon-showpw' : 'icon-hidepw'}
+        color={palette.textColor}
         onPress={() => setIsHidden(!isHidden)}
-      >
-        <SvgIcon name={isHidden ? 'icon-showpw' : 'icon-hidepw'} color={palette.textColor} />
-      </Pressable>
+      />
       {children}
     </View>
   );

@@ -5,6 +5,7 @@ export {
   handleKYC,
   openEmailVerificationModal,
 } from './memberLevel';
+export type { GuardName } from './guards';
 export { openSignIn } from './signInAndReturn';
 export { STAGE } from './stage';
 export { usePrerequisites } from './usePrerequisites';

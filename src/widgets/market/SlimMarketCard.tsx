@@ -1,12 +1,12 @@
-import { AnimatedNumber, CryptoIcon, useTheme } from 'kestrova-native-ui';
+import { CryptoIcon, useTheme } from 'kestrova-native-ui';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { fiatPrecision, type FiatCurrency } from '@/api/currency';
-import { LOADING_PLACEHOLDER } from '@/api/money/hidden';
 import { useStreamPrice } from '@/api/stream/StreamProvider';
 import { NavigationService } from '@/services/navigation';
 import type { TrendPoint } from '../trend/layout';
 import { TrendChart } from '../trend/TrendChart';
 import { numberToPercentageWithSign, useChangeColor } from './dailyChange';
+import { LivePrice } from './LivePrice';
 import { useCurrencyName } from './useCurrencyName';
 
 const SPARKLINE = { top: 1, right: 0, bottom: 1, left: 0 };
@@ -21,7 +21,7 @@ type SlimMarketCardProps = {
 /** One market of a list: its coin, its last day and its live price. */
 export function SlimMarketCard({ baseCurrency, fiatCurrency, data = [] }: SlimMarketCardProps) {
   const { palette } = useTheme();
-  const { isLoaded, avgPrice, dailyChange } = useStreamPrice(baseCurrency, fiatCurrency);
+  const { avgPrice, dailyChange } = useStreamPrice(baseCurrency, fiatCurrency);
   const color = useChangeColor(dailyChange);
   const priceStyle = [styles.price, { color: palette.highlightedTextColor }];
   return (
@@ -61,18 +61,12 @@ export function SlimMarketCard({ baseCurrency, fiatCurrency, data = [] }: SlimMa
         />
       </View>
       <View style={styles.prices}>
-        {isLoaded ? (
-          <AnimatedNumber
-            value={avgPrice}
-            precision={fiatPrecision(baseCurrency, fiatCurrency)}
-            style={priceStyle}
-          />
-        ) : (
-          <Text style={priceStyle}>{LOADING_PLACEHOLDER}</Text>
-        )}
-        <Text style={[styles.change, { color }]}>
-          {isLoaded ? numberToPercentageWithSign(dailyChange) : LOADING_PLACEHOLDER}
-        </Text>
+        <LivePrice
+          value={avgPrice}
+          precision={fiatPrecision(baseCurrency, fiatCurrency)}
+          style={priceStyle}
+        />
+        <Text style={[styles.change, { color }]}>{numberToPercentageWithSign(dailyChange)}</Text>
       </View>
     </Pressable>
   );

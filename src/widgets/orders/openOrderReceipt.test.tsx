@@ -25,16 +25,14 @@ const names = (state: State): string[] =>
   state.routes.flatMap(({ name, state: child }) => (child ? names(child) : [name]));
 
 const { navigate, navigationRef, getRootState } = NavigationService;
-const openHistory = (screen: string) => () => navigate('HistoryModal', { screen });
+const openHistory = () => navigate('HistoryModal', { screen: 'History' });
+const openOrder = () =>
+  navigate('HistoryModal', { screen: 'HistoryTokenOrderDetail', params: { orderId: 'a' } });
 
 test.each([
   ['the market', [], ['BottomTab']],
   ['the payment', [() => navigate('PendingOrderModal', { orderId: 'a' })], ['BottomTab']],
-  [
-    'the order in the history',
-    [openHistory('History'), openHistory('HistoryTokenOrderDetail')],
-    ['BottomTab', 'History'],
-  ],
+  ['the order in the history', [openHistory, openOrder], ['BottomTab', 'History']],
 ])('from %s the receipt opens once, with nothing outdated beneath', async (_, steps, beneath) => {
   await render(<Navigation ref={navigationRef} />);
   for (const step of steps) await act(step);

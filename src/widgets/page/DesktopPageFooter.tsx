@@ -2,16 +2,14 @@ import { useTheme } from 'kestrova-native-ui';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/services/i18n';
-import type { RouteName, RouteParams } from '@/services/routes';
+import type { Target } from '@/services/routes';
 import { STATUS_PAGE } from '@/services/settings';
 import type { TextKey } from '@/texts/texts';
 import { ExternalLink } from '@/widgets/links/ExternalLink';
 import { LinkTo } from '@/widgets/links/LinkTo';
 
 /** Leads to a screen of the app, or to a web page: by its address or by the text that holds it. */
-type Entry = { label: TextKey } & (
-  { route: RouteName; params?: RouteParams[RouteName] } | { page: TextKey } | { address: string }
-);
+type Entry = { label: TextKey } & (Target | { page: TextKey } | { address: string });
 
 const COLUMNS: { title: TextKey; entries: Entry[] }[] = [
   {

@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Line } from '../controls/containers';
+import { Text } from '../controls/Text';
 import { useResponsive } from '../layout/responsive';
 import { useTheme } from '../theme/theme';
 import { AmountField } from './AmountField';
@@ -39,8 +40,10 @@ export function CryptoAmountInput(props: CryptoAmountInputProps) {
     <View key={unit} style={styles.line}>
       <CryptoSelector currency={unit} openSelector={open} />
       <View style={[styles.amount, unit !== typedUnit && styles.dimmed]}>
-        <Text style={[styles.info, { color: palette.textColor }]}>{info}</Text>
-        <AmountField {...field} variant={variant} />
+        <Text size="small" style={styles.info}>
+          {info}
+        </Text>
+        <AmountField {...field} aria-label={`${info}, ${unit}`} variant={variant} />
       </View>
     </View>
   ));
@@ -60,6 +63,6 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center' },
   amount: { flex: 1, minWidth: 0 },
   dimmed: { opacity: 0.5 },
-  info: { marginBottom: 4, paddingHorizontal: 10, fontSize: 13 },
+  info: { marginBottom: 4 },
   separator: { flexDirection: 'row', alignItems: 'center', marginVertical: 8 },
 });

@@ -50,8 +50,8 @@ export function SingleAmountCalculator({
       <View style={styles.titleRow}>
         <Text style={[styles.title, { color }]}>{title}</Text>
         {!showMaxButtonAfterTips && (
-          <Touchable hitSlop={8} style={[styles.max, { borderColor: color }]} onPress={typeMax}>
-            <Text style={{ color }}>Max</Text>
+          <Touchable style={styles.max} onPress={typeMax}>
+            <Text style={[styles.maxText, { borderColor: color, color }]}>Max</Text>
           </Touchable>
         )}
       </View>
@@ -83,7 +83,8 @@ const styles = StyleSheet.create({
   form: { gap: 16 },
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   title: { fontSize: 15 },
-  max: { paddingHorizontal: 6, paddingVertical: 2, borderWidth: 1, borderRadius: 4 },
+  max: { margin: -10, padding: 10 },
+  maxText: { paddingHorizontal: 6, paddingVertical: 2, borderWidth: 1, borderRadius: 4 },
   tips: { gap: 4 },
   tip: { fontSize: 13, lineHeight: 20 },
 });

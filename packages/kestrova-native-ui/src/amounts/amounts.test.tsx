@@ -5,7 +5,7 @@ import { AmountCalculator, SingleAmountCalculator } from '.';
 
 const PAIR = { base: 'BTC', quote: 'TWD', basePrecision: 8, quotePrecision: 0, price: '300' };
 
-const field = (unit: string) => screen.getByLabelText(unit);
+const field = (unit: string) => screen.getByLabelText(new RegExp(`${unit}$`));
 
 test('the side that was typed stands, whatever has the cursor', async () => {
   const onType = jest.fn();

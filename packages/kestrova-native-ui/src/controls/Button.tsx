@@ -21,7 +21,7 @@ export function Button({ size = 'M', variant, ...given }: ButtonProps) {
       {...button}
       noUpperCase={!allCapitals}
       style={styles.root}
-      buttonStyle={[{ height: buttonHeight[size] }, styles.button]}
+      buttonStyle={[{ minHeight: buttonHeight[size] }, styles.button]}
       textStyle={[{ fontSize: buttonFontSize[size] }, styles.text]}
     />
   );

@@ -1,15 +1,23 @@
-import { StyleSheet, Text } from 'react-native';
+import { useAnnounced } from '../feedback/announce';
+import { Text } from './Text';
 
-export const ERROR_COLOR = '#ef0c28';
+type ErrorHintProps = { children?: string; id?: string; testID?: string };
 
 /** What is wrong with a field, under it. */
-export const ErrorHint = ({ children, testID }: { children?: string; testID?: string }) =>
-  !!children && (
-    <Text role="alert" testID={testID} style={styles.hint}>
-      {children}
-    </Text>
+export function ErrorHint({ children, ...props }: ErrorHintProps) {
+  useAnnounced(children);
+  return (
+    !!children && (
+      <Text
+        {...props}
+        role="alert"
+        aria-live="polite"
+        size="tiny"
+        tone="error"
+        style={{ marginTop: 4, textAlign: 'right' }}
+      >
+        {children}
+      </Text>
+    )
   );
-
-const styles = StyleSheet.create({
-  hint: { marginTop: 4, fontSize: 12, textAlign: 'right', color: ERROR_COLOR },
-});
+}

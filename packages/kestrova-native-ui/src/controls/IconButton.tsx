@@ -12,7 +12,10 @@ type IconButtonProps = Omit<TouchableProps, 'children'> & {
 
 const RIPPLE = { color: 'rgba(0, 0, 0, 0.1)', borderless: true };
 
-/** An icon to press. A finger finds more room than the icon takes. */
+/**
+ * An icon to press. A finger finds more room than the icon takes; this lies inside of the button, because browsers know
+ * no `hitSlop`.
+ */
 export const IconButton = ({ name, size, color, style, ...props }: IconButtonProps) => (
   <Touchable android_ripple={RIPPLE} {...props} style={[styles.button, style]}>
     <SvgIcon name={name} size={size} color={color} />

@@ -1,7 +1,6 @@
 import {
   Image,
   StyleSheet,
-  Text,
   View,
   type ImageSourcePropType,
   type StyleProp,
@@ -9,6 +8,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import { Text } from './Text';
 import { Touchable, type TouchableProps } from './Touchable';
 import { palette } from '../theme/palette';
 
@@ -61,12 +61,19 @@ export const QoxButton = ({
 
 const styles = StyleSheet.create({
   disabled: { opacity: 0.3 },
-  button: { height: 42, borderRadius: 4, alignItems: 'center', justifyContent: 'center' },
+  button: {
+    minHeight: 42,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 4,
+    paddingHorizontal: 12,
+    borderRadius: 4,
+  },
   filled: {
     backgroundColor: palette.buttonBgColor,
     boxShadow: `0 1px 2px ${palette.buttonBgColor}4d`,
   },
   image: { height: 30, aspectRatio: 1 },
-  title: { color: palette.buttonTextColor, fontSize: 16 },
+  title: { color: palette.buttonTextColor, fontSize: 16, textAlign: 'center' },
   caption: { color: palette.highlightedTextColor, fontSize: 10 },
 });

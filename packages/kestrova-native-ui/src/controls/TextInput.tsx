@@ -1,16 +1,15 @@
 import { useState } from 'react';
 import {
   StyleSheet,
-  Text,
   TextInput as NativeTextInput,
-  View,
   type TextInputProps as NativeTextInputProps,
 } from 'react-native';
+import { Field } from '../forms/Field';
 import type { ValidationPattern } from '../forms/patterns';
 import { validate, type Values } from '../forms/validate';
+import { ERROR_COLOR } from '../theme/palette';
 import type { Size } from '../theme/sizes';
 import { useTheme, useVariant } from '../theme/theme';
-import { ERROR_COLOR, ErrorHint } from './ErrorHint';
 
 export type TextInputProps = Omit<NativeTextInputProps, 'style'> & {
   label?: string;
@@ -19,8 +18,10 @@ export type TextInputProps = Omit<NativeTextInputProps, 'style'> & {
   /** What the text has to be, under the name `value`, and what its rules compare it with. */
   pattern?: ValidationPattern;
   patternVariables?: Values;
-  fill?: boolean;
+  /** What is wrong beyond the pattern. */
+  errorMessage?: string;
   errorMsgTestID?: string;
+  fill?: boolean;
   size?: Size;
   variant?: string;
 };
@@ -30,8 +31,9 @@ export function TextInput({
   trim,
   pattern,
   patternVariables,
-  fill,
+  errorMessage,
   errorMsgTestID,
+  fill,
   size = 'M',
   variant,
   ...given
@@ -45,49 +47,55 @@ export function TextInput({
   const text = given.value ?? '';
   const value = trim ? text.trim() : text;
   const errors = isJudged && pattern && validate({ ...patternVariables, value }, pattern)?.value;
-  const error = errors ? errors.at(-1) : undefined;
+  const error = errorMessage || (errors ? errors.at(-1) : undefined);
 
   return (
-    <View style={[own.root, fill && styles.fill]}>
-      {!!label && <Text style={[styles.label, own.label]}>{label}</Text>}
-      <NativeTextInput
-        aria-label={label}
-        aria-invalid={!!error}
-        placeholderTextColor={palette.placeholderColor}
-        {...given}
-        {...props}
-        onFocus={(event) => {
-          setIsFocused(true);
-          given.onFocus?.(event);
-        }}
-        onBlur={(event) => {
-          setIsFocused(false);
-          if (text) setIsJudged(true);
-          given.onBlur?.(event);
-        }}
-        style={[
-          styles.input,
-          {
-            color: palette.highlightedTextColor,
-            fontSize: sizes.textFontSize[size],
-            height: sizes.textInputHeight[size],
-          },
-          own.input,
-          isFocused && { borderColor: palette.primaryColor },
-          !!error && { borderColor: ERROR_COLOR },
-        ]}
-      />
-      <ErrorHint testID={errorMsgTestID}>{error}</ErrorHint>
-    </View>
+    <Field
+      label={label}
+      errorMessage={error}
+      errorMsgTestID={errorMsgTestID}
+      style={[own.root, fill && styles.fill]}
+      labelStyle={own.label}
+    >
+      {(ties) => (
+        <NativeTextInput
+          placeholderTextColor={palette.placeholderColor}
+          {...ties}
+          // A placeholder goes away with the first letter; a name stays.
+          aria-label={label ?? given.placeholder}
+          {...given}
+          {...props}
+          onFocus={(event) => {
+            setIsFocused(true);
+            given.onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            setIsFocused(false);
+            if (text) setIsJudged(true);
+            given.onBlur?.(event);
+          }}
+          style={[
+            styles.input,
+            {
+              color: palette.highlightedTextColor,
+              fontSize: sizes.textFontSize[size],
+              height: sizes.textInputHeight[size],
+            },
+            own.input,
+            isFocused && { borderColor: palette.primaryColor },
+            !!error && { borderColor: ERROR_COLOR },
+          ]}
+        />
+      )}
+    </Field>
   );
 }
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  label: { fontSize: 14 },
   input: {
     paddingVertical: 0,
-    paddingHorizontal: 10,
+    paddingHorizontal: 0,
     borderBottomWidth: 1,
     outlineStyle: 'solid',
     outlineWidth: 0,

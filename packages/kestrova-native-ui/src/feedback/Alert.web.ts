@@ -1,4 +1,11 @@
-import { showDialog, toButtons, type ConfirmActions, type DialogAction } from './Dialog';
+import { asking } from './ask';
+import {
+  declineDialogs,
+  showDialog,
+  toButtons,
+  type ConfirmActions,
+  type DialogAction,
+} from './Dialog';
 
 /** Browsers have no message box that fits here: the app's own dialog stands in. Only its buttons close it. */
 export const Alert = {
@@ -9,4 +16,8 @@ export const Alert = {
   confirm(title: string, message: string, actions: ConfirmActions) {
     showDialog({ title, body: message, buttons: toButtons(actions) });
   },
+
+  ask: asking((...question) => Alert.confirm(...question)),
 };
+
+export const declineQuestions = declineDialogs;

@@ -1,7 +1,16 @@
 import { useRef, type Ref } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View, type HostInstance } from 'react-native';
+import {
+  Pressable,
+  StyleSheet,
+  View,
+  type HostInstance,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { Text } from '../controls/Text';
 import { Touchable } from '../controls/Touchable';
-import { useTranslate } from '../setup';
+import { translate, useTranslate } from '../setup';
+import { Scroller } from './Scroller';
 import { singleton } from './singleton';
 import { useModal } from './useModal';
 
@@ -20,13 +29,18 @@ export type ConfirmActions = {
 type Dialog = {
   title?: string;
   body?: string;
-  /** From the one that leaves everything as it is to the one that goes on; Escape presses the first. */
+  /**
+   * From the one that leaves everything as it is to the one that goes on; Escape presses the first. With two or more of
+   * them the dialog is a question.
+   */
   buttons: DialogAction[];
   /** A tap beside the card closes the dialog and runs this; without it such a tap does nothing. */
   onTapOutside?: () => void;
 };
 
-const dialogs = singleton<(Dialog & { id: number })[]>([]);
+type OpenDialog = Dialog & { id: number };
+
+export const dialogs = singleton<OpenDialog[]>([]);
 
 let lastId = 0;
 
@@ -36,12 +50,23 @@ export const showDialog = (dialog: Dialog) =>
 
 export const hideDialog = () => dialogs.update((open) => open.slice(0, -1));
 
-export const toButtons = ({ negative, neutral, positive }: ConfirmActions) =>
-  [
-    negative && { ...negative, style: 'cancel' as const },
-    neutral && { ...neutral, style: 'default' as const },
-    positive,
-  ].filter((action) => action !== undefined);
+/** Closes the questions among the dialogs, each as if its first button had been pressed. */
+export function declineDialogs() {
+  const isQuestion = ({ buttons }: Dialog) => buttons.length > 1;
+  let declined: Dialog[] = [];
+  dialogs.update((open) => {
+    declined = open.filter(isQuestion);
+    return open.filter((dialog) => !isQuestion(dialog));
+  });
+  for (const { buttons } of declined) buttons[0]?.onPress?.();
+}
+
+/** Whoever is asked can always say no, by a button and by the keys that stand for it. */
+export const toButtons = ({ negative, neutral, positive }: ConfirmActions): DialogAction[] => [
+  { ...negative, text: negative?.text ?? translate('common:cancel'), style: 'cancel' },
+  ...(neutral ? [{ ...neutral, style: 'default' as const }] : []),
+  { ...positive, text: positive?.text ?? translate('common:ok') },
+];
 
 export const showAlertDialog = (title: string, body: string, action: DialogAction = {}) =>
   showDialog({ title, body, buttons: [action], onTapOutside: () => {} });
@@ -57,32 +82,35 @@ export const showConfirmDialog = (title: string, body: string, actions: ConfirmA
 export const MDialog = () =>
   dialogs
     .useShown()
-    .map(({ id, ...dialog }, depth, { length }) => (
-      <DialogCard key={id} {...dialog} isOnTop={depth === length - 1} />
+    .map((dialog, depth, { length }) => (
+      <DialogCard key={dialog.id} {...dialog} isOnTop={depth === length - 1} />
     ));
 
-function close(next?: () => void) {
-  hideDialog();
-  next?.();
-}
-
 function DialogCard({
+  id,
   title,
   body,
   buttons,
   onTapOutside,
   isOnTop,
-}: Dialog & { isOnTop: boolean }) {
-  const preferred = useRef<HostInstance>(null);
-  const modal = useModal(() => close(buttons[0]?.onPress), preferred);
+}: OpenDialog & { isOnTop: boolean }) {
+  const firstFocus = useRef<HostInstance>(null);
+
+  function close(next?: () => void) {
+    dialogs.update((open) => open.filter((other) => other.id !== id));
+    next?.();
+  }
+
+  const modal = useModal(() => close(buttons[0]?.onPress), { firstFocus });
   const isColumn = buttons.length > 2;
   // Enter must not delete anything before the question has been read.
-  const preferredIndex = buttons.at(-1)?.style === 'destructive' ? 0 : buttons.length - 1;
+  const preferred = buttons.at(-1)?.style === 'destructive' ? 0 : buttons.length - 1;
   const drawn = buttons.map((action, index) => (
     <DialogButton
       key={index}
-      ref={index === preferredIndex ? preferred : null}
+      ref={index === preferred ? firstFocus : null}
       action={action}
+      onPress={() => close(action.onPress)}
       style={!isColumn && [styles.share, index > 0 && styles.next]}
     />
   ));
@@ -102,10 +130,10 @@ function DialogCard({
         onPress={onTapOutside && (() => close(onTapOutside))}
       />
       <View style={styles.card}>
-        <ScrollView style={styles.texts} contentContainerStyle={styles.textsContent}>
+        <Scroller contentContainerStyle={styles.texts}>
           {!!title && <Text style={[styles.text, styles.title]}>{title}</Text>}
           {!!body && <Text style={styles.text}>{body}</Text>}
-        </ScrollView>
+        </Scroller>
         <View style={!isColumn && styles.row}>{isColumn ? drawn.toReversed() : drawn}</View>
       </View>
     </View>
@@ -115,15 +143,16 @@ function DialogCard({
 type DialogButtonProps = {
   ref: Ref<HostInstance>;
   action: DialogAction;
-  style: React.ComponentProps<typeof View>['style'];
+  onPress: () => void;
+  style: StyleProp<ViewStyle>;
 };
 
-function DialogButton({ ref, action: { text, style: kind, onPress }, style }: DialogButtonProps) {
+function DialogButton({ ref, action, onPress, style }: DialogButtonProps) {
   const translate = useTranslate();
   return (
-    <Touchable ref={ref} onPress={() => close(onPress)} style={[styles.button, style]}>
-      <Text style={[styles.label, kind === 'destructive' && styles.destructive]}>
-        {text ?? translate(kind === 'cancel' ? 'common:cancel' : 'common:ok')}
+    <Touchable ref={ref} onPress={onPress} style={[styles.button, style]}>
+      <Text centred style={[styles.label, action.style === 'destructive' && styles.destructive]}>
+        {action.text ?? translate('common:ok')}
       </Text>
     </Touchable>
   );
@@ -134,27 +163,30 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
+    paddingVertical: 16,
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
   card: {
     width: 270,
     maxHeight: 360,
+    flexShrink: 1,
     borderRadius: 4,
     backgroundColor: '#fff',
     boxShadow:
       '0 11px 15px -7px rgba(0, 0, 0, 0.2), 0 24px 38px 3px rgba(0, 0, 0, 0.14), 0 9px 46px 8px rgba(0, 0, 0, 0.12)',
   },
-  texts: { flexGrow: 0 },
-  textsContent: { gap: 10, paddingVertical: 20, paddingHorizontal: 24 },
+  texts: { gap: 10, paddingVertical: 20, paddingHorizontal: 24 },
   text: { textAlign: 'center', fontSize: 13, color: 'rgb(0, 0, 0)' },
   title: { fontSize: 17, fontWeight: '500' },
   row: { flexDirection: 'row' },
   share: { flex: 1 },
   next: { borderLeftWidth: 1 },
   button: {
-    height: 44,
+    minHeight: 44,
     alignItems: 'center',
     justifyContent: 'center',
+    paddingVertical: 8,
+    paddingHorizontal: 12,
     borderTopWidth: 1,
     borderColor: 'rgb(224, 224, 224)',
     outlineOffset: -2,

@@ -5,7 +5,7 @@ import { singleton } from './singleton';
 import { useModal } from './useModal';
 import { useSpin } from './useSpin';
 
-const isLoading = singleton(false);
+export const isLoading = singleton(false);
 
 /** The one spinner that covers the app while something blocks it. Calls don't count: one `hide` ends it. */
 export const LoadingSpinner = {

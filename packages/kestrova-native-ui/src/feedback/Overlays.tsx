@@ -1,14 +1,28 @@
-import { MDialog } from './Dialog';
-import { SharedLoadingSpinner } from './LoadingSpinner';
+import type { ReactNode } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { dialogs, MDialog } from './Dialog';
+import { isLoading, SharedLoadingSpinner } from './LoadingSpinner';
+import { sheets } from './Sheet';
 import { SheetHost } from './SheetHost';
 import { MSnackBar } from './SnackBar';
 
-/** What any code can bring up over the screens, the uppermost last. Stands once in the app, after the navigator. */
-export const Overlays = () => (
-  <>
-    <SheetHost />
-    <MSnackBar />
-    <SharedLoadingSpinner />
-    <MDialog />
-  </>
-);
+/** The screens, and above them what any code can bring up, the uppermost last. Stands once in the app. */
+export function Overlays({ children }: { children?: ReactNode }) {
+  const isCovering = [isLoading.useShown(), dialogs.useShown().length > 0].some(Boolean);
+  const hasSheet = sheets.useShown().some(({ isOpen }) => isOpen);
+  // Elsewhere a screen reader keeps to what is modal by itself.
+  const isHidden = Platform.OS === 'android' && (isCovering || hasSheet);
+  return (
+    <>
+      <View collapsable={false} aria-hidden={isHidden} style={styles.screens}>
+        {children}
+      </View>
+      <SheetHost isCovered={isCovering} />
+      <MSnackBar />
+      <SharedLoadingSpinner />
+      <MDialog />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ screens: { flex: 1 } });

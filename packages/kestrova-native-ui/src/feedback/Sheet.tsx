@@ -5,6 +5,8 @@ export type SheetProps = {
   isOpen: boolean;
   onClose: () => void;
   title?: string;
+  /** The content is a list, which scrolls by itself. Everything else scrolls when it is taller than the sheet may be. */
+  isList?: boolean;
   children?: ReactNode;
 };
 

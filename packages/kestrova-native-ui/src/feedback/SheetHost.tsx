@@ -1,31 +1,35 @@
 import {
   Animated,
+  KeyboardAvoidingView,
   PanResponder,
+  Platform,
   Pressable,
   StyleSheet,
-  Text,
   useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '../controls/IconButton';
+import { Text } from '../controls/Text';
 import { Touchable } from '../controls/Touchable';
 import { useResponsive } from '../layout/responsive';
 import { useTranslate } from '../setup';
 import { useTheme } from '../theme/theme';
+import { Scroller } from './Scroller';
 import { sheets, type SheetProps } from './Sheet';
 import { useModal } from './useModal';
 import { slide, useSlide } from './useSlide';
 
-export const SheetHost = () =>
+/** Covered sheets lie beneath a question or the spinner. */
+export const SheetHost = ({ isCovered }: { isCovered: boolean }) =>
   sheets
     .useShown()
     .map(({ id, ...sheet }, depth, { length }) => (
       <SheetCard
         key={id}
         {...sheet}
-        isOnTop={depth === length - 1}
+        isOnTop={!isCovered && depth === length - 1}
         onHidden={() => sheets.update((placed) => placed.filter((other) => other.id !== id))}
       />
     ));
@@ -36,11 +40,12 @@ function SheetCard({
   isOpen,
   onClose,
   title,
+  isList,
   children,
   isOnTop,
   onHidden,
 }: SheetProps & { isOnTop: boolean; onHidden: () => void }) {
-  const modal = useModal(onClose);
+  const modal = useModal(onClose, { isOpen });
   const position = useSlide(isOpen, onHidden);
   const { isDesktop } = useResponsive();
   const { height } = useWindowDimensions();
@@ -67,50 +72,58 @@ function SheetCard({
       ref={modal}
       role="dialog"
       aria-modal={isOnTop && isOpen}
+      aria-hidden={Platform.OS === 'android' && !isOnTop}
       aria-label={title}
       tabIndex={-1}
       onAccessibilityEscape={onClose}
-      style={[
-        styles.cover,
-        isDesktop ? styles.centre : styles.bottom,
-        { pointerEvents: isOpen ? 'auto' : 'none' },
-      ]}
+      style={[styles.cover, { pointerEvents: isOpen ? 'auto' : 'none' }]}
     >
       <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: position }]}>
         <Pressable accessible={false} tabIndex={-1} style={styles.fill} onPress={onClose} />
       </Animated.View>
-      <Animated.View
-        style={[
-          styles.card,
-          { maxHeight: height * 0.85 },
-          isDesktop
-            ? [styles.desktopCard, { opacity: position }]
-            : [styles.phoneCard, { paddingBottom: bottom }, slideUp],
-        ]}
+      <KeyboardAvoidingView
+        behavior="padding"
+        // The keyboard covers the room that the card leaves for the edge of the screen.
+        keyboardVerticalOffset={-bottom}
+        style={[styles.room, isDesktop && styles.centre]}
       >
-        <View {...swipe.panHandlers} style={[styles.header, isDesktop && styles.desktopHeader]}>
-          {!!title && (
-            <Text role="heading" style={[styles.title, { color: palette.highlightedTextColor }]}>
-              {title}
-            </Text>
-          )}
-          {isDesktop ? (
-            <IconButton
-              name="icon-evil-close"
-              size={24}
-              color={palette.textColor}
-              aria-label={translate('common:close')}
-              onPress={onClose}
-              style={styles.cross}
-            />
-          ) : (
-            <Touchable aria-label={translate('common:close')} onPress={onClose} style={styles.grip}>
-              <View style={styles.handle} />
-            </Touchable>
-          )}
-        </View>
-        {children}
-      </Animated.View>
+        <Animated.View
+          style={[
+            styles.card,
+            { maxHeight: height * 0.85 },
+            isDesktop
+              ? [styles.desktopCard, { opacity: position }]
+              : [styles.phoneCard, { paddingBottom: bottom }, slideUp],
+          ]}
+        >
+          <View {...swipe.panHandlers} style={[styles.header, isDesktop && styles.desktopHeader]}>
+            {!!title && (
+              <Text size="heading" centred style={styles.title}>
+                {title}
+              </Text>
+            )}
+            {isDesktop ? (
+              <IconButton
+                name="icon-evil-close"
+                size={24}
+                color={palette.textColor}
+                aria-label={translate('common:close')}
+                onPress={onClose}
+                style={styles.cross}
+              />
+            ) : (
+              <Touchable
+                aria-label={translate('common:close')}
+                onPress={onClose}
+                style={styles.grip}
+              >
+                <View style={styles.handle} />
+              </Touchable>
+            )}
+          </View>
+          {isList ? children : <Scroller>{children}</Scroller>}
+        </Animated.View>
+      </KeyboardAvoidingView>
     </View>
   );
 }
@@ -121,10 +134,10 @@ const ownSwipe = { touchAction: 'none' } as ViewStyle;
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   cover: { ...StyleSheet.absoluteFill, outlineStyle: 'solid', outlineWidth: 0 },
-  bottom: { justifyContent: 'flex-end' },
+  room: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   centre: { justifyContent: 'center', alignItems: 'center' },
   backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  card: { overflow: 'hidden', backgroundColor: 'white' },
+  card: { flexShrink: 1, overflow: 'hidden', backgroundColor: 'white' },
   phoneCard: { borderTopLeftRadius: 12, borderTopRightRadius: 12 },
   desktopCard: { width: 480, borderRadius: 8 },
   header: {
@@ -135,7 +148,7 @@ const styles = StyleSheet.create({
     userSelect: 'none',
   },
   desktopHeader: { minHeight: 60 },
-  title: { marginTop: 24, marginBottom: 12, fontSize: 17, fontWeight: '500', textAlign: 'center' },
+  title: { marginTop: 24, marginBottom: 12 },
   grip: { position: 'absolute', top: 0, paddingVertical: 8, paddingHorizontal: 24 },
   handle: { width: 36, height: 4, borderRadius: 2, backgroundColor: '#ccc' },
   cross: { position: 'absolute', top: 18, right: 18 },

@@ -1,9 +1,12 @@
-import { Animated, StyleSheet, Text, View } from 'react-native';
+import { useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '../controls/IconButton';
+import { Text } from '../controls/Text';
 import { useResponsive } from '../layout/responsive';
 import { useTranslate } from '../setup';
 import { useTheme } from '../theme/theme';
+import { announce } from './announce';
 import { singleton } from './singleton';
 import { useSlide } from './useSlide';
 
@@ -31,6 +34,7 @@ export function showSnackBar(
 ) {
   clearTimeout(hiding);
   bar.update(() => ({ isShown: true, message, status }));
+  announce(message);
   if (SHOWN_MS[length]) hiding = setTimeout(hideSnackBar, SHOWN_MS[length]);
 }
 
@@ -46,24 +50,24 @@ export function MSnackBar() {
   const { isDesktop } = useResponsive();
   const { top } = useSafeAreaInsets();
   const translate = useTranslate();
+  const [height, setHeight] = useState(top + ROW_HEIGHT);
   if (!message) return null;
 
-  const height = top + ROW_HEIGHT;
   const translateY = position.interpolate({ inputRange: [0, 1], outputRange: [-height, 0] });
   return (
     <Animated.View
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       style={[
         styles.bar,
-        { height, backgroundColor: palette[COLORS[status]], transform: [{ translateY }] },
+        {
+          paddingTop: top,
+          backgroundColor: palette[COLORS[status]],
+          transform: [{ translateY }],
+        },
       ]}
     >
       <View style={styles.row}>
-        <Text
-          role="alert"
-          aria-live="polite"
-          numberOfLines={2}
-          style={[styles.text, isDesktop && styles.centred]}
-        >
+        <Text role="alert" aria-live="polite" tone="light" centred={isDesktop} style={styles.text}>
           {message}
         </Text>
         {!isDesktop && (
@@ -83,21 +87,14 @@ export function MSnackBar() {
 const ROW_HEIGHT = 46;
 
 const styles = StyleSheet.create({
-  bar: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
-    justifyContent: 'flex-end',
-    overflow: 'hidden',
-  },
+  bar: { position: 'absolute', top: 0, left: 0, right: 0 },
   row: {
-    height: ROW_HEIGHT,
+    minHeight: ROW_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
+    paddingVertical: 8,
     paddingHorizontal: 20,
   },
-  text: { flex: 1, color: 'white', fontSize: 14 },
-  centred: { textAlign: 'center' },
+  text: { flex: 1, fontSize: 14 },
 });

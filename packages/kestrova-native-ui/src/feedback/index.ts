@@ -1,4 +1,5 @@
-export { Alert } from './Alert';
+export { Alert, declineQuestions } from './Alert';
+export { announce } from './announce';
 export {
   hideDialog,
   showAlertDialog,

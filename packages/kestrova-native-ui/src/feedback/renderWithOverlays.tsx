@@ -10,8 +10,7 @@ const PHONE = {
 
 export const withOverlays = (children?: ReactNode) => (
   <SafeAreaProvider initialMetrics={PHONE}>
-    {children}
-    <Overlays />
+    <Overlays>{children}</Overlays>
   </SafeAreaProvider>
 );
 

@@ -1,12 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
-import { ERROR_COLOR, ErrorHint } from '../controls/ErrorHint';
+import { ERROR_COLOR } from '../theme/palette';
 import { getLastDateInMonth, range, TW_YEAR_OFFSET } from './dates';
+import { Field } from './Field';
 import { Picker } from './Picker';
 
 type ChosenDate = { year?: number; month?: number; day?: number };
 
 type DatePickerSelectProps = {
+  label?: string;
   startYear?: number;
   endYear?: number;
   /** Shows, takes and reports years of Taiwan's calendar; `startYear` and `endYear` stay Gregorian. */
@@ -30,6 +32,7 @@ const toItems = (numbers: number[], offset = 0) =>
   numbers.map((value) => ({ label: String(value - offset), value }));
 
 export function DatePickerSelect({
+  label,
   startYear = 1,
   endYear = THIS_YEAR,
   showROCYear,
@@ -68,21 +71,23 @@ export function DatePickerSelect({
     { placeholder: dayPlaceholder, value: day, set: setDay, items: toItems(range(1, lastDay)) },
   ];
   return (
-    <View style={disabled && styles.disabled}>
-      <View style={styles.row}>
-        {fields.map(({ set, ...field }, index) => (
-          <Picker
-            key={index}
-            {...field}
-            disabled={disabled}
-            onValueChange={(value) => set(value || undefined)}
-            style={[styles.field, !!errorMessage && styles.wrong]}
-            textStyle={inputStyle}
-          />
-        ))}
-      </View>
-      <ErrorHint>{errorMessage}</ErrorHint>
-    </View>
+    <Field label={label} errorMessage={errorMessage} style={disabled && styles.disabled}>
+      {({ 'aria-label': name, ...ties }) => (
+        <View role="group" aria-label={name} style={styles.row}>
+          {fields.map(({ set, ...field }, index) => (
+            <Picker
+              key={index}
+              {...ties}
+              {...field}
+              disabled={disabled}
+              onValueChange={(value) => set(value || undefined)}
+              style={[styles.field, !!errorMessage && styles.wrong]}
+              textStyle={inputStyle}
+            />
+          ))}
+        </View>
+      )}
+    </Field>
   );
 }
 

@@ -1,14 +1,8 @@
 import { useState } from 'react';
-import {
-  FlatList,
-  StyleSheet,
-  Text,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
-import { Sheet } from '../feedback/Sheet';
+import { FlatList, StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { Text } from '../controls/Text';
 import { Touchable } from '../controls/Touchable';
+import { Sheet } from '../feedback/Sheet';
 import { palette } from '../theme/palette';
 import { SelectField } from './SelectField';
 
@@ -21,7 +15,7 @@ export type PickerProps<Value extends string | number> = {
   /** Shown while nothing is chosen, and the first choice in the list, which takes the choice back. */
   placeholder?: string;
   /** Names the field and its list; without it the placeholder does. */
-  label?: string;
+  'aria-label'?: string;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -33,28 +27,23 @@ export function Picker<Value extends string | number>({
   value,
   onValueChange,
   placeholder,
-  label,
-  disabled,
-  style,
-  textStyle,
+  'aria-label': name = placeholder,
+  ...field
 }: PickerProps<Value>) {
   const [isOpen, setIsOpen] = useState(false);
   const chosen = items.find((item) => item.value === value);
-  const name = label ?? placeholder;
   return (
     <>
       <SelectField
+        {...field}
         role="combobox"
         aria-expanded={isOpen}
-        label={name}
+        aria-label={name}
         text={chosen?.label}
         placeholder={placeholder}
-        disabled={disabled}
         onPress={() => setIsOpen(true)}
-        style={style}
-        textStyle={textStyle}
       />
-      <Sheet isOpen={isOpen} onClose={() => setIsOpen(false)} title={name}>
+      <Sheet isList isOpen={isOpen} onClose={() => setIsOpen(false)} title={name}>
         <Choices
           items={placeholder ? [{ label: placeholder, value: '' }, ...items] : items}
           value={value ?? ''}
@@ -99,7 +88,11 @@ function Choices<Value extends string | number>({
           onPress={() => onChoose(item.value)}
           style={styles.choice}
         >
-          <Text numberOfLines={1} style={[styles.choiceText, index === chosen && styles.chosen]}>
+          <Text
+            numberOfLines={1}
+            tone={index === chosen ? 'accent' : 'strong'}
+            style={styles.choiceText}
+          >
             {item.label}
           </Text>
         </Touchable>
@@ -118,7 +111,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderColor: palette.separatorColor,
+    // The sign of the focus lies inside, because the sheet cuts off what goes beyond it.
+    outlineOffset: -2,
   },
-  choiceText: { fontSize: 16, color: palette.highlightedTextColor },
-  chosen: { color: palette.primaryColor },
+  choiceText: { fontSize: 16 },
 });

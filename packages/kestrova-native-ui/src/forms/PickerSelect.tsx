@@ -1,5 +1,5 @@
-import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { ErrorHint } from '../controls/ErrorHint';
+import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { Field } from './Field';
 import { Picker, type PickerProps } from './Picker';
 
 type PickerSelectProps<Value extends string | number> = Omit<
@@ -7,6 +7,7 @@ type PickerSelectProps<Value extends string | number> = Omit<
   'onValueChange' | 'style' | 'textStyle'
 > & {
   onValueChanged: PickerProps<Value>['onValueChange'];
+  label?: string;
   errorMessage?: string;
   viewContainerStyle?: StyleProp<ViewStyle>;
   inputStyle?: StyleProp<TextStyle>;
@@ -15,15 +16,21 @@ type PickerSelectProps<Value extends string | number> = Omit<
 /** A `Picker` as one field of a form. */
 export const PickerSelect = <Value extends string | number>({
   onValueChanged,
+  label,
   errorMessage,
   viewContainerStyle,
   inputStyle,
   ...picker
 }: PickerSelectProps<Value>) => (
-  <View style={[viewContainerStyle, picker.disabled && styles.disabled]}>
-    <Picker {...picker} onValueChange={onValueChanged} textStyle={inputStyle} />
-    <ErrorHint>{errorMessage}</ErrorHint>
-  </View>
+  <Field
+    label={label}
+    errorMessage={errorMessage}
+    style={[viewContainerStyle, picker.disabled && styles.disabled]}
+  >
+    {(ties) => (
+      <Picker {...ties} {...picker} onValueChange={onValueChanged} textStyle={inputStyle} />
+    )}
+  </Field>
 );
 
 const styles = StyleSheet.create({ disabled: { opacity: 0.4 } });

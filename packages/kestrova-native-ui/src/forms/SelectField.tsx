@@ -1,4 +1,5 @@
-import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
+import { Text } from '../controls/Text';
 import { Touchable, type TouchableProps } from '../controls/Touchable';
 import { Triangle } from '../controls/Triangle';
 import { palette } from '../theme/palette';
@@ -7,7 +8,6 @@ type SelectFieldProps = Omit<TouchableProps, 'children'> & {
   /** What is chosen. */
   text?: string;
   placeholder?: string;
-  label?: string;
   textStyle?: StyleProp<TextStyle>;
 };
 
@@ -15,14 +15,14 @@ type SelectFieldProps = Omit<TouchableProps, 'children'> & {
 export const SelectField = ({
   text,
   placeholder,
-  label = placeholder,
+  'aria-label': label = placeholder,
   style,
   textStyle,
   ...props
 }: SelectFieldProps) => (
   <Touchable
-    aria-label={[label, text].filter(Boolean).join(', ')}
     {...props}
+    aria-label={[label, text].filter(Boolean).join(', ')}
     style={[styles.field, style]}
   >
     <Text
@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    paddingVertical: 10,
+    minHeight: 40,
     borderBottomWidth: 1,
     borderColor: palette.borderColor,
   },

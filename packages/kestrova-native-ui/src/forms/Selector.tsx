@@ -1,13 +1,5 @@
-import {
-  StyleSheet,
-  Text,
-  View,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
-import { ErrorHint } from '../controls/ErrorHint';
-import { palette } from '../theme/palette';
+import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { Field } from './Field';
 import { SelectField } from './SelectField';
 
 type SelectorProps = {
@@ -36,21 +28,23 @@ export const Selector = ({
   labelStyle,
   valueStyle,
 }: SelectorProps) => (
-  <View style={[styles.container, containerStyle]}>
-    {!!label && <Text style={[styles.label, labelStyle]}>{label}</Text>}
-    <SelectField
-      label={label}
-      text={value}
-      placeholder={placeholder}
-      disabled={disabled}
-      onPress={onToggleSelector}
-      style={valueStyle}
-    />
-    <ErrorHint>{errorMessage}</ErrorHint>
-  </View>
+  <Field
+    label={label}
+    errorMessage={errorMessage}
+    style={[styles.container, containerStyle]}
+    labelStyle={labelStyle}
+  >
+    {({ 'aria-invalid': _isInvalid, ...ties }) => (
+      <SelectField
+        {...ties}
+        text={value}
+        placeholder={placeholder}
+        disabled={disabled}
+        onPress={onToggleSelector}
+        style={valueStyle}
+      />
+    )}
+  </Field>
 );
 
-const styles = StyleSheet.create({
-  container: { marginBottom: 24 },
-  label: { fontSize: 14, color: palette.textColor },
-});
+const styles = StyleSheet.create({ container: { marginBottom: 24 } });

@@ -1,5 +1,6 @@
 export { DatePickerSelect } from './DatePickerSelect';
 export { diffDays, INITIAL_DATE, isAfter, TW_YEAR_OFFSET } from './dates';
+export { Field, type FieldProps } from './Field';
 export { getPatterns, type ValidationPattern } from './patterns';
 export { Picker, type Choice } from './Picker';
 export { PickerSelect } from './PickerSelect';

@@ -12,14 +12,15 @@ const useLook = () =>
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  button: { paddingHorizontal: 11 },
+  // Room for a finger, which takes none in the header.
+  button: { marginVertical: -12, paddingVertical: 12, paddingHorizontal: 11 },
   title: { fontSize: 17 },
 });
 
 type HeaderButtonProps = Omit<TouchableProps, 'style'> & { buttonStyle?: StyleProp<ViewStyle> };
 
 const HeaderButton = ({ buttonStyle, ...props }: HeaderButtonProps) => (
-  <Touchable hitSlop={5} {...props} style={[styles.button, buttonStyle]} />
+  <Touchable {...props} style={[styles.button, buttonStyle]} />
 );
 
 type HeaderIconProps = HeaderButtonProps & {

@@ -10,7 +10,8 @@ jest.mock('@react-navigation/native', () => ({
 }));
 
 const goBack = jest.fn();
-setupKit({ useTranslate: () => (key) => key, goBack, openUrl: () => {} });
+const translate = (key: string) => key;
+setupKit({ useTranslate: () => translate, translate, goBack, openUrl: () => {} });
 
 const open = (width: number) =>
   act(async () => Dimensions.set({ window: { width, height: 800, scale: 1, fontScale: 1 } }));
@@ -25,7 +26,11 @@ test('on a phone the navigator gets the header, and keeps its own way back', asy
   await open(390);
   await render(<ResponsiveHeader title="Orders" headerRight={save} />);
   expect(screen.toJSON()).toBeNull();
-  expect(mockSetOptions).toHaveBeenLastCalledWith({ title: 'Orders', headerRight: save });
+  expect(mockSetOptions).toHaveBeenLastCalledWith({
+    headerShown: true,
+    title: 'Orders',
+    headerRight: save,
+  });
 });
 
 test('on a wide page the header is a row with a way back', async () => {

@@ -25,7 +25,8 @@ export function ResponsiveHeader({ titleStyle, style, ...options }: ResponsiveHe
   const { isDesktop } = useResponsive();
   const theme = useTheme();
 
-  useLayoutEffect(() => navigation.setOptions(options));
+  // A window that is made narrower, or a page that is magnified, changes from one header to the other.
+  useLayoutEffect(() => navigation.setOptions({ headerShown: !isDesktop, ...options }));
 
   if (!isDesktop) return null;
   const { title, headerLeft = () => <HeaderBackButton />, headerRight } = options;
@@ -33,7 +34,7 @@ export function ResponsiveHeader({ titleStyle, style, ...options }: ResponsiveHe
     <HeaderVariant value="desktopDefault">
       <View style={[theme.styles.headerContainer, style]}>
         {!!title && (
-          <Text role="heading" style={[theme.styles.headerTitle, titleStyle]}>
+          <Text role="heading" aria-level={1} style={[theme.styles.headerTitle, titleStyle]}>
             {title}
           </Text>
         )}

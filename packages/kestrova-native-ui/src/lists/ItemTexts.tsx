@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Switch, Text, View, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, Switch, View, type StyleProp, type TextStyle } from 'react-native';
+import { Text } from '../controls/Text';
 import { useTheme } from '../theme/theme';
 
 export type ItemTextsProps = {
@@ -25,8 +26,16 @@ const styles = StyleSheet.create({
   title: { fontSize: 16, paddingVertical: 12 },
   titleOverDetail: { paddingBottom: 0 },
   button: { textAlign: 'center' },
-  detail: { fontSize: 13, lineHeight: 14, paddingTop: 4, paddingBottom: 12 },
-  value: { flexShrink: 1, fontSize: 16, paddingVertical: 12, marginLeft: 16, textAlign: 'right' },
+  detail: { paddingTop: 4, paddingBottom: 12 },
+  value: {
+    flexShrink: 1,
+    // A long value leaves room for what it belongs to.
+    maxWidth: '60%',
+    fontSize: 16,
+    paddingVertical: 12,
+    marginLeft: 16,
+    textAlign: 'right',
+  },
   switch: { marginLeft: 16 },
   disabled: { opacity: 0.6 },
 });
@@ -50,9 +59,7 @@ export function ItemTexts({ text, value, detailText, disabled, ...props }: ItemT
       <View style={styles.texts}>
         {props.renderText?.({ textStyle }) ?? <Text style={textStyle}>{text}</Text>}
         {!!detailText && (
-          <Text
-            style={[styles.detail, { color: palette.textColor }, dimmed, props.detailTextStyle]}
-          >
+          <Text size="small" style={[styles.detail, dimmed, props.detailTextStyle]}>
             {detailText}
           </Text>
         )}
@@ -72,14 +79,7 @@ export function ItemTexts({ text, value, detailText, disabled, ...props }: ItemT
         value !== undefined &&
         value !== null &&
         value !== '' && (
-          <Text
-            style={[
-              styles.value,
-              { color: palette.highlightedTextColor },
-              dimmed,
-              props.valueStyle,
-            ]}
-          >
+          <Text tone="strong" style={[styles.value, dimmed, props.valueStyle]}>
             {value}
           </Text>
         )

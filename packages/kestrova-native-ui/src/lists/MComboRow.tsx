@@ -1,13 +1,7 @@
 import type { ReactNode } from 'react';
-import {
-  StyleSheet,
-  Text,
-  View,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { IconButton } from '../controls/IconButton';
+import { Text } from '../controls/Text';
 import { Touchable, type TouchableProps } from '../controls/Touchable';
 import { SvgIcon } from '../icons/SvgIcon';
 import { useTheme } from '../theme/theme';
@@ -53,9 +47,9 @@ const styles = StyleSheet.create({
   besideValue: { flexGrow: 0, flexBasis: 'auto', flexShrink: 0, maxWidth: '60%' },
   label: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   labelText: { fontSize: 16, flexShrink: 1 },
-  tip: { fontSize: 13, marginTop: 6 },
+  tip: { marginTop: 6 },
   right: { flex: 1, paddingLeft: 8 },
-  value: { fontSize: 15, fontWeight: '500', textAlign: 'right' },
+  value: { textAlign: 'right' },
   tag: {
     alignSelf: 'flex-end',
     marginTop: 6,
@@ -83,7 +77,7 @@ function LabelColumn({
     <View style={[styles.left, hasValue && styles.besideValue, leftContainerStyle]}>
       {!!label && (
         <View style={styles.label}>
-          <Text style={[styles.labelText, { color: palette.textColor }, labelStyle]}>{label}</Text>
+          <Text style={[styles.labelText, labelStyle]}>{label}</Text>
           {onLabelPress && (
             <IconButton
               name="ios-help-circle-outline"
@@ -96,24 +90,29 @@ function LabelColumn({
         </View>
       )}
       {tipView ??
-        (!!tip && <Text style={[styles.tip, { color: palette.tipTextColor }]}>{tip}</Text>)}
+        (!!tip && (
+          <Text size="small" tone="quiet" style={styles.tip}>
+            {tip}
+          </Text>
+        ))}
     </View>
   );
 }
 
 function ValueColumn({ value, valueStyle, valueView, tag }: ValueProps) {
-  const { palette } = useTheme();
   return (
     <View style={styles.right}>
       {valueView ??
         (!!value && (
-          <Text style={[styles.value, { color: palette.highlightedTextColor }, valueStyle]}>
+          <Text tone="strong" bold style={[styles.value, valueStyle]}>
             {value}
           </Text>
         ))}
       {!!tag && (
         <View style={styles.tag}>
-          <Text style={[styles.tagText, { color: palette.successColor }]}>{tag}</Text>
+          <Text tone="success" style={styles.tagText}>
+            {tag}
+          </Text>
         </View>
       )}
     </View>

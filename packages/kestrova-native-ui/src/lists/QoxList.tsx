@@ -4,11 +4,11 @@ import {
   Platform,
   SectionList,
   StyleSheet,
-  Text,
   View,
   type FlatListProps,
 } from 'react-native';
 import { Separator } from '../controls/Separator';
+import { Text } from '../controls/Text';
 import { useResponsive } from '../layout/responsive';
 import { MAX_WIDTH } from '../layout/width';
 import { useTheme } from '../theme/theme';
@@ -36,11 +36,11 @@ const IS_WEB = Platform.OS === 'web';
 const styles = StyleSheet.create({
   wide: { flexGrow: 1, width: MAX_WIDTH, marginHorizontal: 'auto' },
   indented: { paddingLeft: 16 },
-  groupTitle: { fontSize: 15, paddingTop: 28, paddingBottom: 8, paddingHorizontal: 16 },
+  groupTitle: { paddingTop: 28, paddingBottom: 8, paddingHorizontal: 16 },
   groupGap: { height: 32 },
   title: { fontSize: 13, paddingVertical: 6, paddingHorizontal: 16 },
   wideTitle: { fontSize: 15, paddingVertical: 16 },
-  footnote: { fontSize: 14, lineHeight: 16, paddingVertical: 8, paddingHorizontal: 16 },
+  footnote: { fontSize: 14, paddingVertical: 8, paddingHorizontal: 16 },
 });
 
 const Hairline = () => <Separator variant="plain" />;
@@ -59,7 +59,7 @@ function SectionHeader({ section: { headerView, headerTitle }, isGrouped }: Sect
   if (headerView) return headerView;
   if (isGrouped) {
     return headerTitle ? (
-      <Text role="heading" style={[styles.groupTitle, { color: palette.textColor }]}>
+      <Text role="heading" aria-level={2} style={styles.groupTitle}>
         {headerTitle}
       </Text>
     ) : (
@@ -74,7 +74,11 @@ function SectionHeader({ section: { headerView, headerTitle }, isGrouped }: Sect
   return (
     <View>
       <Hairline />
-      <Text role="heading" style={[styles.title, colors, isWide && styles.wideTitle]}>
+      <Text
+        role="heading"
+        aria-level={2}
+        style={[styles.title, colors, isWide && styles.wideTitle]}
+      >
         {headerTitle}
       </Text>
       <Hairline />
@@ -83,10 +87,9 @@ function SectionHeader({ section: { headerView, headerTitle }, isGrouped }: Sect
 }
 
 function SectionFooter({ section: { footerView, footerTitle }, isGrouped }: SectionPartProps) {
-  const { palette } = useTheme();
   if (footerView) return footerView;
   if (!isGrouped || !footerTitle) return null;
-  return <Text style={[styles.footnote, { color: palette.textColor }]}>{footerTitle}</Text>;
+  return <Text style={styles.footnote}>{footerTitle}</Text>;
 }
 
 /** Lists of a wide web page stand in its middle; those of a tablet keep its whole width. */

@@ -28,6 +28,9 @@ const styles = StyleSheet.create({
 // Lists on Android have no sign for rows that open something.
 const HIDDEN_ACCESSORY = Platform.OS === 'android' ? 'disclosureIndicator' : 'none';
 
+/** Says what the sign does; browsers keep `aria-selected` to lists of options. */
+const CHOSEN = Platform.OS === 'web' ? { 'aria-current': true } : { 'aria-selected': true };
+
 /** A row of a list. Children take the place of its texts. */
 export function QoxListItem({
   iconView,
@@ -42,10 +45,12 @@ export function QoxListItem({
   ...props
 }: QoxListItemProps) {
   const { palette } = useTheme();
+  const isChosen = accessoryType === 'checkmark';
   const hasAccessory =
     allowsSelection && accessoryType !== 'none' && accessoryType !== HIDDEN_ACCESSORY;
   return (
     <Touchable
+      {...(isChosen && CHOSEN)}
       {...props}
       onPress={allowsSelection ? onPress : undefined}
       style={[styles.row, { backgroundColor: palette.secondaryBgColor }, style]}

@@ -12,7 +12,8 @@ export class Amount {
   readonly precision: number;
 
   constructor(value: string, currency: string, precision: number) {
-    this.value = value;
+    // An entry that may be empty gives an empty text.
+    this.value = value || '0';
     this.currency = currency;
     this.precision = precision;
   }

@@ -23,6 +23,8 @@ export function currencyText(
 
 type NumberTextProps = ComponentProps<typeof Text>;
 
+const styles = StyleSheet.create({ number: { fontVariant: ['tabular-nums'] } });
+
 /** One line in the face that numbers are set in. */
 export function NumberText({ style, ...props }: NumberTextProps) {
   const { fontWeight, ...rest } = StyleSheet.flatten(style) ?? {};
@@ -31,7 +33,7 @@ export function NumberText({ style, ...props }: NumberTextProps) {
       {...props}
       numberOfLines={1}
       ellipsizeMode="tail"
-      style={[rest, numberFont(fontWeight)]}
+      style={[styles.number, rest, numberFont(fontWeight)]}
     />
   );
 }

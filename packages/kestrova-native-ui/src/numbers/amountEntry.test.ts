@@ -29,7 +29,6 @@ test.each([
   ['0', '1,234,56', BTC, '0'],
   ['0', 'NT$ 1,234.5', BTC, '1234.5'],
   ['12', 'a', USD, null],
-  ['12', '', USD, null],
   ['5', '.', TWD, '5'],
   ['0', '5.', TWD, '0'],
   ['5', 'delete', ALERT, ''],
@@ -41,17 +40,20 @@ test.each([
 
 test.each([
   ['typed at the end', '12', '123', '123'],
-  ['pasted at the end', '12', '123.4', '123.4'],
-  ['typed in front', '12', '912', '12'],
-  ['the last one deleted', '12', '1', '1'],
-  ['one in the middle deleted', '1234', '134', '134'],
+  ['typed in front', '12', '912', '912'],
+  ['one replaced in place', '12', '13', '13'],
+  ['one deleted in the middle', '1234', '134', '134'],
   ['everything deleted', '1234', '', '0'],
-  ['everything selected and typed over', '100', '5', '5'],
-  ['a single 0 selected and typed over', '0', '5', '5'],
+  ['a point typed over everything', '50', '.', '0.'],
+  ['an amount pasted over everything', '50', '1,250 TWD', '1250'],
+  ['an amount with more decimals', '50', '1.234', '50'],
+  ['typed on a Chinese keyboard', '1', '１。５', '1.5'],
+  ['a negative amount', '50', '-5', null],
+  ['an exponent', '50', '1.5e3', null],
   ['a letter typed over everything', '100', 'a', null],
-  ['one replaced in place', '12', '13', null],
-])('a text field: %s', (_, shown, edited, next) => {
-  expect(amountAfterEdit(shown, edited, USD)).toBe(next);
+  ['a decimal of a conversion deleted', '1.23456', '1.2345', '1.2345'],
+])('a text field: %s', (_, amount, edited, next) => {
+  expect(amountAfterEdit(amount, edited, USD)).toBe(next);
 });
 
 test('an entry reports what changes and tells the user about a wrong key', () => {

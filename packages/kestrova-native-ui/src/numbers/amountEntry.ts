@@ -10,52 +10,46 @@ type AmountRule = {
   allowEmpty?: boolean;
 };
 
-const GROUPED = /^[1-9]\d{0,2}(,\d{3})+(?![\d,])/;
+/** Figures, which may be copied together with their currency: "NT$ 1,250", "1,250 TWD". */
+const AMOUNT = /^(?:[A-Z]*\$|[A-Z]{2,})?\s*([\d.,]*)\s*(?:[A-Z]{2,}|元)?$/;
 
-/** Keyboards of some locales type a decimal comma; the commas of a pasted amount group its thousands. */
-function readTyped(text: string) {
-  const figures = text.replace(/[^\d.,]/g, '');
-  return figures.replaceAll(',', GROUPED.test(figures) ? '' : '.');
+const GROUPED = /^[1-9]\d{0,2}(,\d{3})+(\.\d*)?$/;
+
+/** The figures of a text, with a point if any; undefined when the text is no amount. */
+function readFigures(text: string) {
+  // Chinese keyboards type wide digits, and a full stop of their own.
+  const figures = AMOUNT.exec(text.normalize('NFKC').replaceAll('。', '.').trim())?.[1];
+  // Keyboards of some locales type a decimal comma; the commas of a pasted amount group its thousands.
+  return figures?.replaceAll(',', GROUPED.test(figures) ? '' : '.');
 }
 
-const tidy = (amount: string, { allowEmpty }: AmountRule) =>
-  amount.replace(/^0+(?=\d)/, '') || (allowEmpty ? '' : '0');
+const tidy = (figures: string, { allowEmpty }: AmountRule) =>
+  figures.replace(/^0+(?=\d)/, '').replace(/^\./, '0.') || (allowEmpty ? '' : '0');
 
-function fits(amount: string, { precision, maxDigits = Infinity }: AmountRule) {
-  const points = amount.split('.').length - 1;
-  return (
-    points <= (precision > 0 ? 1 : 0) &&
-    getFractionDigits(amount) <= precision &&
-    amount.length - points <= maxDigits
-  );
+const countDigits = (amount: string) => amount.replace('.', '').length;
+
+/** What an amount has already may stay, such as the many decimals of a conversion, so that it can be deleted bit by bit. */
+const fits = (next: string, amount: string, { precision, maxDigits = Infinity }: AmountRule) =>
+  (precision > 0 || amount.includes('.') ? /^\d*\.?\d*$/ : /^\d*$/).test(next) &&
+  getFractionDigits(next) <= Math.max(precision, getFractionDigits(amount)) &&
+  countDigits(next) <= Math.max(maxDigits, countDigits(amount));
+
+/**
+ * What an edit in a text field makes of an amount, given the whole text after it: the old amount when the new one breaks
+ * the rule; null when the text is no amount.
+ */
+export function amountAfterEdit(amount: string, edited: string, rule: AmountRule) {
+  const figures = readFigures(edited);
+  if (figures === undefined) return null;
+  const next = tidy(figures, rule);
+  return fits(next, amount, rule) ? next : amount;
 }
 
-/** The new amount, or the old one when the new one breaks the rule; null when nothing of an amount was typed. */
-function accept(start: string, typed: string, rule: AmountRule, amount: string) {
-  const digits = readTyped(typed);
-  if (!digits) return null;
-  const next = tidy(start + digits, rule);
-  return fits(next, rule) ? next : amount;
-}
-
-/** What a key makes of an amount; null for a key that can't belong to one. A paste is a key of several characters. */
+/** What a key of a keypad makes of an amount. */
 export function amountAfterKey(amount: string, key: string, rule: AmountRule) {
   const plain = amount.replaceAll(',', '');
   if (key === 'delete' || key === 'Backspace') return tidy(plain.slice(0, -1), rule);
-  return accept(plain || '0', key, rule, amount);
-}
-
-/**
- * What an edit in a text field makes of the amount that the field shows. Typing works at the end only, as on a keypad;
- * what was deleted is gone from the amount, wherever it stood, so that the field never keeps digits that the user has
- * removed.
- */
-export function amountAfterEdit(shown: string, edited: string, rule: AmountRule) {
-  if (shown.startsWith(edited)) return tidy(edited, rule);
-  if (edited.startsWith(shown)) return amountAfterKey(shown, edited.slice(shown.length), rule);
-  if (edited.length > shown.length) return shown;
-  if (edited.length === shown.length && shown.length > 1) return null;
-  return accept('', edited, rule, shown);
+  return amountAfterEdit(amount, (plain === '0' ? '' : plain) + key, rule);
 }
 
 type AmountEntry = AmountRule & {

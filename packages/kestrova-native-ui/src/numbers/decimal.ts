@@ -4,7 +4,9 @@ import { BigNumber } from 'bignumber.js';
 BigNumber.config({
   DECIMAL_PLACES: 20,
   ROUNDING_MODE: BigNumber.ROUND_HALF_UP,
+  // Never an exponent, and no number that would fill the memory when it is written out.
   EXPONENTIAL_AT: 1e9,
+  RANGE: 1000,
   STRICT: false,
 });
 

@@ -47,6 +47,8 @@ test.each([
   ['******', undefined],
   [' - -', undefined],
   ['', undefined],
+  [null, undefined],
+  ['1e999999999', undefined],
 ])('reads %j as %j', (text, number) => {
   expect(readNumber(text)?.toString()).toBe(number);
 });

@@ -16,10 +16,11 @@ export const removeTrailingZeros = (text: string) =>
 
 const LEADING_NUMBER = /^\s*([+-]?(?:\d+\.?\d*|\.\d+)(?:e[+-]?\d+)?)/i;
 
-/** The number that a text begins with, with all its digits; none for a placeholder or a mask. */
-export function readNumber(text: string | number) {
+/** The number that a text begins with, with all its digits; none where nothing is known, for a placeholder or a mask. */
+export function readNumber(text?: string | number | null) {
   const digits = LEADING_NUMBER.exec(String(text))?.[1];
-  return digits === undefined ? undefined : new BigNumber(digits);
+  const number = new BigNumber(digits ?? NaN);
+  return number.isFinite() ? number : undefined;
 }
 
 /** Grouped by thousands, with at most the given decimals and no trailing zeros. */

@@ -1,4 +1,4 @@
-import { addSpaceEveryCount } from './text';
+import { addSpaceEveryCount, unbroken } from './text';
 
 test.each([
   ['ABCDEFGHIJ', 'ABCD EFGH IJ'],
@@ -7,4 +7,11 @@ test.each([
   [undefined, ''],
 ])('groups %s', (text, grouped) => {
   expect(addSpaceEveryCount(text, 4)).toBe(grouped);
+});
+
+test.each([
+  ['Pay 1,250 TWD in NT$ 5 coins', 'Pay 1,250_TWD in NT$_5 coins'],
+  ['2 A or 3 days', '2 A or 3 days'],
+])('%s', (text, joined) => {
+  expect(unbroken(text).replaceAll('\u00a0', '_')).toBe(joined);
 });

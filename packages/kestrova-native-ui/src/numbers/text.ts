@@ -3,3 +3,7 @@ export const addSpaceEveryCount = (text: string | null | undefined, count: numbe
   (text ?? '').replace(new RegExp(`.{${count}}(?=.)`, 'g'), '$& ').trim();
 
 export const capitalizeFirstLetter = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+
+/** Keeps an amount and its unit, or a currency sign and its amount, in one line: "1,250 TWD", "NT$ 1,250". */
+export const unbroken = (text: string) =>
+  text.replace(/(\d) (?=[A-Z]{3,}\b)|(\$) (?=\d)/g, '$1$2\u00a0');

@@ -53,7 +53,7 @@ export const overrides: Record<string, Record<string, Variant>> = {
       props: { allCapitals: false },
       styles: {
         root: { flexDirection: 'row' },
-        button: { height: 'auto', backgroundColor: 'transparent', boxShadow: 'none' },
+        button: { minHeight: 0, backgroundColor: 'transparent', boxShadow: 'none' },
         text: { color: '#464646' },
       },
     },
@@ -86,7 +86,7 @@ export const overrides: Record<string, Record<string, Variant>> = {
     },
     fill: {
       props: placeholder,
-      styles: { input: { ...inputText, borderColor: palette.borderColor, paddingHorizontal: 0 } },
+      styles: { input: { ...inputText, borderColor: palette.borderColor } },
     },
     amountToggle: {
       styles: { input: { ...amount, width: 220, textAlign: 'center', fontSize: 33 } },

@@ -62,4 +62,7 @@ export const palette = {
   watermelon: 'rgb(238, 84, 87)',
 };
 
+/** What is wrong with a field is said in a colour of its own: the palette's is too pale to be read. */
+export const ERROR_COLOR = '#ef0c28';
+
 export type ThemePalette = typeof palette;

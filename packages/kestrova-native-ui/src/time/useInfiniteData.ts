@@ -17,8 +17,8 @@ function withoutRepeats<Entry extends object>(entries: Entry[]) {
 const newRun = () => ({ received: 0, isBusy: false, restsUntil: 0 });
 
 /**
- * A list fetched page by page. The fetcher reports its errors itself and gives an empty page for them; the next scroll
- * to the end asks for that page again.
+ * A list fetched page by page. A page that fails leaves what is there, with its error beside it; the next scroll to the
+ * end asks for it again.
  */
 export function useInfiniteData<Entry extends object>(
   fetcher: (page: PageInput) => Promise<Entry[]>,
@@ -26,6 +26,7 @@ export function useInfiniteData<Entry extends object>(
 ) {
   const [data, setData] = useState<Entry[]>([]);
   const [loading, setLoading] = useState<'first' | 'more' | undefined>('first');
+  const [error, setError] = useState<unknown>();
   const current = useRef(newRun());
   const fetchPage = useRef(fetcher);
   useLayoutEffect(() => {
@@ -39,14 +40,20 @@ export function useInfiniteData<Entry extends object>(
     // A screen that opens also reloads because it gains the focus: one request is enough for both.
     await Promise.resolve();
     if (run !== current.current) return;
+    let failure: unknown;
     const page = await fetchPage
       .current({ pageSize: String(pageSize), after: String(run.received) })
-      .catch(() => []);
+      .catch((reason: unknown) => {
+        failure = reason;
+        return [];
+      });
     if (run !== current.current) return;
     run.isBusy = false;
+    setError(failure);
     run.received += page.length;
     run.restsUntil = page.length ? 0 : Date.now() + REST_MS;
-    setData((entries) => withoutRepeats(isFirst ? page : [...entries, ...page]));
+    // A list that can't be read anew stays as it was.
+    if (!failure) setData((entries) => withoutRepeats(isFirst ? page : [...entries, ...page]));
     setLoading(undefined);
   }
 
@@ -64,6 +71,7 @@ export function useInfiniteData<Entry extends object>(
 
   return {
     data,
+    error,
     loadMore,
     reload,
     isLoadingInitialData: loading === 'first',

@@ -1,5 +1,5 @@
 import { useQuery } from '@apollo/client/react';
-import { DEVICE_LAYOUT, useTheme, WelcomeIllustration } from 'kestrova-native-ui';
+import { DEVICE_LAYOUT, isMotionReduced, useTheme, WelcomeIllustration } from 'kestrova-native-ui';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   Platform,
@@ -35,8 +35,10 @@ export function CampaignCarousel({ isMini = false }: { isMini?: boolean }) {
   useEffect(() => onLanguageChanged(() => void refetch()), [refetch]);
 
   const show = (index: number) =>
-    strip.current?.scrollTo({ x: index * size.width, animated: true });
-  const showNext = useEffectEvent(() => show((shown + 1) % campaigns.length));
+    strip.current?.scrollTo({ x: index * size.width, animated: !isMotionReduced() });
+  const showNext = useEffectEvent(() => {
+    if (!isMotionReduced()) show((shown + 1) % campaigns.length);
+  });
   useEffect(() => {
     if (campaigns.length < 2) return;
     const timer = setInterval(showNext, NEXT_AFTER);
@@ -49,7 +51,9 @@ export function CampaignCarousel({ isMini = false }: { isMini?: boolean }) {
   if (campaigns.length === 0) {
     return (
       <View style={frame}>
-        <View style={size}>{isMini && !loading && <WelcomeIllustration {...size} />}</View>
+        <View style={[size, isMini && loading && { backgroundColor: palette.primaryColor }]}>
+          {isMini && !loading && <WelcomeIllustration {...size} />}
+        </View>
       </View>
     );
   }

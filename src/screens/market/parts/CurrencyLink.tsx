@@ -1,11 +1,11 @@
-import { AnimatedNumber, useTheme } from 'kestrova-native-ui';
+import { useTheme } from 'kestrova-native-ui';
 import { StyleSheet, Text, View } from 'react-native';
 import { FIAT_CURRENCY, fiatPrecision } from '@/api/currency';
 import { useFiatCurrency } from '@/api/records/currencies';
-import { LOADING_PLACEHOLDER } from '@/api/money/hidden';
 import { useStreamPrice } from '@/api/stream/StreamProvider';
 import { LinkTo } from '@/widgets/links/LinkTo';
 import { numberToPercentageWithSign, useChangeColor } from '@/widgets/market/dailyChange';
+import { LivePrice } from '@/widgets/market/LivePrice';
 import { MarketCurrencyRow } from './MarketCurrencyRow';
 
 type CurrencyLinkProps = { currency: string; isSelected: boolean };
@@ -34,7 +34,7 @@ export function CurrencyLink({ currency, isSelected }: CurrencyLinkProps) {
 function MarketPrice({ currency }: { currency: string }) {
   const { palette } = useTheme();
   const fiat = useFiatCurrency();
-  const { isLoaded, avgPrice, dailyChange } = useStreamPrice(currency, fiat);
+  const { avgPrice, dailyChange } = useStreamPrice(currency, fiat);
   const color = useChangeColor(dailyChange);
   const priceStyle = [styles.price, { color: palette.highlightedTextColor }];
   return (
@@ -43,21 +43,11 @@ function MarketPrice({ currency }: { currency: string }) {
         <Text style={[styles.symbol, { color: palette.tipTextColor }]}>
           {FIAT_CURRENCY[fiat].dollarSymbol}{' '}
         </Text>
-        {isLoaded ? (
-          <AnimatedNumber
-            value={avgPrice}
-            precision={fiatPrecision(currency, fiat)}
-            style={priceStyle}
-          />
-        ) : (
-          <Text style={priceStyle}>{LOADING_PLACEHOLDER}</Text>
-        )}
+        <LivePrice value={avgPrice} precision={fiatPrecision(currency, fiat)} style={priceStyle} />
       </View>
       <View style={styles.row}>
         <Text style={[styles.change, { color: palette.tipTextColor }]}>24h </Text>
-        <Text style={[styles.change, { color }]}>
-          {isLoaded ? numberToPercentageWithSign(dailyChange) : LOADING_PLACEHOLDER}
-        </Text>
+        <Text style={[styles.change, { color }]}>{numberToPercentageWithSign(dailyChange)}</Text>
       </View>
     </>
   );

@@ -1,5 +1,5 @@
-import { QoxButton, QoxCurrencyText, SvgIcon, useTheme } from 'kestrova-native-ui';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { IconButton, QoxButton, QoxCurrencyText, useTheme } from 'kestrova-native-ui';
+import { StyleSheet, Text, View } from 'react-native';
 import { FIAT_CURRENCY } from '@/api/currency';
 import { HIDDEN_BALANCE } from '@/api/money/hidden';
 import { useMarketTotal } from '@/api/money/useMarketTotal';
@@ -30,20 +30,16 @@ function TotalBalance() {
     <View style={styles.fill}>
       <View style={styles.row}>
         <Text style={[styles.text, { color: palette.textColor }]}>{t('asset:total_balance')}</Text>
-        <Pressable
+        <IconButton
           role="switch"
-          aria-checked={hideAssets}
+          aria-checked={!hideAssets}
           aria-label={t('asset:total_balance')}
-          hitSlop={20}
+          name={hideAssets ? 'icon-hidepw' : 'icon-showpw'}
+          size={20}
+          color={palette.textColor}
           style={styles.eye}
           onPress={() => updateRecord('preference', { hideAssets: !hideAssets })}
-        >
-          <SvgIcon
-            name={hideAssets ? 'icon-hidepw' : 'icon-showpw'}
-            size={20}
-            color={palette.textColor}
-          />
-        </Pressable>
+        />
       </View>
       {hideAssets ? (
         <Text style={style}>{HIDDEN_BALANCE}</Text>
@@ -98,7 +94,7 @@ const styles = StyleSheet.create({
   },
   fill: { flex: 1 },
   row: { flexDirection: 'row', alignItems: 'center' },
-  eye: { marginLeft: 8 },
+  eye: { marginLeft: -2 },
   text: { fontSize: 13, lineHeight: 18 },
   title: { fontSize: 17, fontWeight: '500', marginBottom: 4 },
   total: { marginTop: 4, fontSize: 24, fontWeight: '500' },

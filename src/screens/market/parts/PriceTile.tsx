@@ -1,18 +1,18 @@
-import { AnimatedNumber, CryptoIcon, useTheme } from 'kestrova-native-ui';
+import { CryptoIcon, useTheme } from 'kestrova-native-ui';
 import { StyleSheet, Text, View } from 'react-native';
 import { FIAT_CURRENCY, fiatPrecision } from '@/api/currency';
 import { useFiatCurrency } from '@/api/records/currencies';
-import { LOADING_PLACEHOLDER } from '@/api/money/hidden';
 import { useStreamPrice } from '@/api/stream/StreamProvider';
 import { LinkTo } from '@/widgets/links/LinkTo';
 import { numberToPercentageWithSign, useChangeColor } from '@/widgets/market/dailyChange';
+import { LivePrice } from '@/widgets/market/LivePrice';
 import { useCurrencyName } from '@/widgets/market/useCurrencyName';
 
 /** One coin on the front page. */
 export function PriceTile({ currency }: { currency: string }) {
   const { palette } = useTheme();
   const fiat = useFiatCurrency();
-  const { isLoaded, avgPrice, dailyChange } = useStreamPrice(currency, fiat);
+  const { avgPrice, dailyChange } = useStreamPrice(currency, fiat);
   const color = useChangeColor(dailyChange);
   const text = { color: palette.highlightedTextColor };
   return (
@@ -34,18 +34,14 @@ export function PriceTile({ currency }: { currency: string }) {
           <Text style={[styles.small, { color: palette.tipTextColor }]}>
             {FIAT_CURRENCY[fiat].dollarSymbol}{' '}
           </Text>
-          {isLoaded ? (
-            <AnimatedNumber
-              value={avgPrice}
-              precision={fiatPrecision(currency, fiat)}
-              style={[styles.code, styles.figures, text]}
-            />
-          ) : (
-            <Text style={text}>{LOADING_PLACEHOLDER}</Text>
-          )}
+          <LivePrice
+            value={avgPrice}
+            precision={fiatPrecision(currency, fiat)}
+            style={[styles.code, styles.figures, text]}
+          />
         </View>
         <Text style={[styles.small, styles.figures, { color }]}>
-          {isLoaded ? numberToPercentageWithSign(dailyChange) : LOADING_PLACEHOLDER}
+          {numberToPercentageWithSign(dailyChange)}
         </Text>
       </View>
     </LinkTo>

@@ -1,9 +1,9 @@
-import { AnimatedNumber, formatTime, useResponsive, useTheme } from 'kestrova-native-ui';
+import { formatTime, useResponsive, useTheme } from 'kestrova-native-ui';
 import { StyleSheet, Text, View } from 'react-native';
 import { FIAT_CURRENCY, fiatPrecision, type FiatCurrency } from '@/api/currency';
-import { LOADING_PLACEHOLDER } from '@/api/money/hidden';
 import { useStreamPrice } from '@/api/stream/StreamProvider';
 import { useTranslate } from '@/services/i18n';
+import { LivePrice } from '@/widgets/market/LivePrice';
 import type { TrendPoint } from '@/widgets/trend/layout';
 import { usePriceTitle } from './usePriceTitle';
 
@@ -45,7 +45,7 @@ type BlockProps = {
   currency: string;
   fiatCurrency: FiatCurrency;
   label: string;
-  price: string | number;
+  price?: string | number;
   isLive?: boolean;
 };
 
@@ -58,16 +58,12 @@ function Block({ currency, fiatCurrency, label, price, isLive }: BlockProps) {
       <Text style={[styles.label, { color: palette.textColor }]}>
         {label} {FIAT_CURRENCY[fiatCurrency].dollarSymbol}
       </Text>
-      {Number(price) === 0 ? (
-        <Text style={style}>{LOADING_PLACEHOLDER}</Text>
-      ) : (
-        <AnimatedNumber
-          value={price}
-          precision={fiatPrecision(currency, fiatCurrency)}
-          duration={isLive ? 0.2 : 0}
-          style={style}
-        />
-      )}
+      <LivePrice
+        value={price}
+        precision={fiatPrecision(currency, fiatCurrency)}
+        duration={isLive ? 0.2 : 0}
+        style={style}
+      />
     </View>
   );
 }

@@ -1,6 +1,4 @@
-import type { StaticScreenProps } from '@react-navigation/native';
 import {
-  Amount,
   MLoadingSpinner,
   QoxButton,
   ResponsiveHeader,
@@ -8,52 +6,32 @@ import {
   ResponsiveView,
   useTheme,
 } from 'kestrova-native-ui';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { LOADING_PLACEHOLDER } from '@/api/money/hidden';
+import { PAYMENT_METHOD, type PaymentMethod } from '@/api/money/orders';
 import { useMarketTicker } from '@/api/money/useMarketTicker';
 import { useTWDBalance } from '@/api/operations/balances';
 import { useTranslate } from '@/services/i18n';
-import type { RouteParams } from '@/services/routes';
-import { backToMarket } from '@/widgets/links/backToMarket';
-import { usePrerequisites } from '@/widgets/guards';
+import type { ScreenProps } from '@/services/routes';
+import { useLastPrice } from '@/widgets/market/useLastPrice';
+import { useErrorMessage } from '@/widgets/page/useErrorMessage';
 import { Agreement } from './parts/Agreement';
 import { OrderCard } from './parts/OrderCard';
 import { PaymentTip } from './parts/PaymentTip';
-import { useErrorMessage } from './parts/useErrorMessage';
-import { useLastPrice } from '@/widgets/market/useLastPrice';
 import { usePlaceOrder } from './parts/usePlaceOrder';
 import { canCheck } from './rules/amount';
 import { balanceCurrencyOf, limitsOf, orderPrice } from './rules/market';
 import { settleOrder } from './rules/order';
 import { isPaidAtOnce } from './rules/payment';
 
-type Params = RouteParams['TradeDetail'];
-
-/** Shows an order at the latest price, for the member to agree to. An address can't say what was typed before. */
-export function TradeDetailScreen({ route }: StaticScreenProps<Partial<Params> | undefined>) {
-  usePrerequisites(['MustSignedIn', 'MustActivateAccount', 'CanReceiveAndSend']);
-  const hasOrder = route.params?.lockedAmount instanceof Amount;
-  useEffect(() => {
-    if (!hasOrder) backToMarket();
-  }, [hasOrder]);
-  return hasOrder && <Confirmation {...(route.params as Params)} />;
-}
-
-function Confirmation({
-  side,
-  base,
-  quote,
-  lockedAmount,
-  paymentType,
-  payWithBalance,
-  ...shown
-}: Params) {
+/** Shows an order at the latest price, for the member to agree to. */
+export function TradeDetailScreen({ route }: ScreenProps<'TradeDetail'>) {
+  const { side, base, quote, lockedAmount, paymentType, payWithBalance, ...shown } = route.params;
   const t = useTranslate();
   const { styles: shared } = useTheme();
   const { bottom } = useSafeAreaInsets();
-  const [isAgreed, setIsAgreed] = useState(false);
+  const [agreedMethod, setAgreedMethod] = useState<PaymentMethod>();
   const { data: twdBalance, error: balanceError } = useTWDBalance('TradeDetailScreen');
   const traded = { side, base, quote };
   const { market, ticker, asset, error } = useMarketTicker({
@@ -63,6 +41,7 @@ function Confirmation({
   });
   useErrorMessage(error ?? balanceError);
   const price = useLastPrice(orderPrice(ticker, side, paymentType), shown.price);
+  const ownPrice = orderPrice(ticker, side, PAYMENT_METHOD.TWD_BALANCE);
   const settled = settleOrder({
     ...traded,
     lockedAmount,
@@ -70,11 +49,15 @@ function Confirmation({
     paymentType,
     payWithBalance,
     twdBalance,
+    balancePrice: useLastPrice(ownPrice, shown.price),
   });
+  // The terms that were agreed to are those of one way to pay, which may turn out to be another one.
+  const { paymentType: method } = settled.order;
+  const isAgreed = agreedMethod === method;
   const checked = { side, asset, ...limitsOf(market, side) };
-  const { submit, isSubmitting } = usePlaceOrder(checked);
+  const { submit, isSubmitting } = usePlaceOrder(checked, () => setAgreedMethod(undefined));
   // What remains to pay depends on it.
-  const isBalanceMissing = payWithBalance && twdBalance === LOADING_PLACEHOLDER;
+  const isBalanceMissing = payWithBalance && twdBalance === undefined;
 
   return (
     <View style={shared.container}>
@@ -87,15 +70,15 @@ function Confirmation({
           <Agreement
             side={side}
             quote={quote}
-            isPaidAtOnce={isPaidAtOnce(paymentType)}
+            isPaidAtOnce={isPaidAtOnce(method)}
             isAgreed={isAgreed}
-            onChange={setIsAgreed}
+            onChange={(agrees) => setAgreedMethod(agrees ? method : undefined)}
           />
         </ResponsiveScrollView>
       )}
       <View style={[styles.panel, { paddingBottom: bottom }]}>
         <ResponsiveView style={styles.row}>
-          {side === 'buy' && <PaymentTip isPaidAtOnce={isPaidAtOnce(paymentType)} />}
+          {side === 'buy' && <PaymentTip isPaidAtOnce={isPaidAtOnce(method)} />}
           <QoxButton
             title={t('trade:submit_order')}
             disabled={!isAgreed || isSubmitting || isBalanceMissing || !canCheck(checked)}

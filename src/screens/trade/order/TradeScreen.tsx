@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation, type StaticScreenProps } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import {
   Bib,
   MLoadingSpinner,
@@ -6,35 +6,22 @@ import {
   ResponsiveScrollView,
   useTheme,
 } from 'kestrova-native-ui';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { LOADING_PLACEHOLDER } from '@/api/money/hidden';
-import { OrderSide } from '@/api/money/orders';
 import { useUserFiatBalance } from '@/api/operations/balances';
 import { useAvailableCurrencies, useFiatCurrency } from '@/api/records/currencies';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
-import { backToMarket } from '@/widgets/links/backToMarket';
-import { usePrerequisites } from '@/widgets/guards';
+import type { ScreenProps } from '@/services/routes';
+import { useErrorMessage } from '@/widgets/page/useErrorMessage';
 import { useOnReturn } from '@/widgets/page/useOnReturn';
 import { TradeForm } from './parts/TradeForm';
-import { useErrorMessage } from './parts/useErrorMessage';
 import { basesFor, firstQuote, quotesFor } from './rules/market';
 import { getDefaultPaymentType, type PaymentChoice } from './rules/payment';
 
-type Params = {
-  side?: string;
-  currency?: string;
-  /** The fiat in which the member thinks. */
-  fiatCurrency?: string;
-  /** The member comes from binding a LINE Bank account. */
-  lineBankBound?: boolean;
-};
-
 /** Where an order is typed: what to trade, how much of it, and how to pay. */
-export function TradeScreen({ route: { params = {} } }: StaticScreenProps<Params | undefined>) {
-  usePrerequisites(['MustSignedIn']);
+export function TradeScreen({ route }: ScreenProps<'Trade'>) {
   const t = useTranslate();
   const { styles: shared } = useTheme();
   const { bottom } = useSafeAreaInsets();
@@ -45,8 +32,7 @@ export function TradeScreen({ route: { params = {} } }: StaticScreenProps<Params
   useErrorMessage(error);
   useOnReturn(() => void refetch());
 
-  const { currency: base = '', fiatCurrency = preferred, lineBankBound } = params;
-  const side = params.side === OrderSide.BUY ? OrderSide.BUY : OrderSide.SELL;
+  const { side, currency: base, fiatCurrency = preferred, lineBankBound } = route.params;
   const [quote, setQuote] = useState<string>(() => firstQuote(base, fiatCurrency));
   const usual = getDefaultPaymentType(lineBankBound);
   const [payment, setPayment] = useState<PaymentChoice>({
@@ -60,15 +46,6 @@ export function TradeScreen({ route: { params = {} } }: StaticScreenProps<Params
     setPayment({ ...payment, paymentType: usual });
   }
 
-  // An address can open what lies above this screen, and leave nothing to trade.
-  const isComplete = Boolean(params.side && base);
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isFocused && !isComplete) backToMarket();
-  }, [isFocused, isComplete]);
-  if (!isComplete) return null;
-
-  const isLoading = loading && member.twdBalance === LOADING_PLACEHOLDER;
   return (
     <View style={[shared.container, { paddingBottom: bottom }]}>
       <ResponsiveHeader title={`${t(`trade:${side}`)} ${base}`} />
@@ -77,7 +54,7 @@ export function TradeScreen({ route: { params = {} } }: StaticScreenProps<Params
         contentContainerStyle={styles.content}
       >
         <Bib />
-        {isLoading ? (
+        {loading && !member ? (
           <MLoadingSpinner />
         ) : (
           <TradeForm

@@ -1,9 +1,11 @@
 import { isFiat } from '@/api/currency';
 import { graphQLClient } from '@/api/client/client';
-import type { OrderSide } from '@/api/money/orders';
+import { FIXED_AMOUNT, type OrderSide } from '@/api/money/orders';
 import { graphql, type VariablesOf } from '@/api/graphql';
 import { GET_FIAT_BALANCE } from '@/api/operations/balances';
-import { mutation, type Outcome } from '@/api/operations/mutation';
+import { mutation } from '@/api/operations/mutation';
+import { NavigationService } from '@/services/navigation';
+import { isSameNumber, sendOnce } from '@/widgets/orders/sendOnce';
 
 export const GET_LAST_TRADE_TIME = graphql(`
   query GetLastTradeTime {
@@ -34,17 +36,28 @@ const SELL = graphql(`
   }
 `);
 
+const NEWEST_ORDERS = graphql(`
+  query TradeDetailScreen_GetNewestOrders {
+    me {
+      orders(pageInput: { pageSize: "10", after: "0" }) {
+        id
+        type
+        price
+        baseAmount {
+          value
+          currency
+        }
+        quoteAmount {
+          value
+          currency
+        }
+      }
+    }
+  }
+`);
+
 const buy = mutation('', BUY);
 const sell = mutation('', SELL);
-
-/** Orders move the balance of a fiat; that of a coin comes with its prices. */
-const refreshBalance = (currency: string) =>
-  isFiat(currency) &&
-  graphQLClient.query({
-    query: GET_FIAT_BALANCE,
-    variables: { currency },
-    fetchPolicy: 'network-only',
-  });
 
 type Order = {
   baseAmount: { value: string; currency: string };
@@ -55,21 +68,38 @@ type Order = {
   debit: string;
 };
 
-export type PlacedOrder = {
-  id: string;
-  /** How a payment went that was taken with the order. */
-  paymentResult?: { responseCode: string | null; responseMessage: string | null } | null;
-};
-
-/** Sends an order to the server. */
-export async function placeOrder(side: OrderSide, order: Order): Promise<Outcome<PlacedOrder>> {
-  const variables = { order: order as VariablesOf<typeof BUY>['order'] };
-  const { data, error } =
-    side === 'buy'
+export const useSendOrder = sendOnce({
+  async send({ side, order }: { side: OrderSide; order: Order }) {
+    const variables = { order: order as VariablesOf<typeof BUY>['order'] };
+    return side === 'buy'
       ? await buy('TradeDetailScreen', variables)
       : await sell('TradeDetailScreen', variables);
-  const placed = data && ('buy' in data ? data.buy : data.sell);
-  if (!placed) return { error };
-  void refreshBalance(order.quoteAmount.currency);
-  return { data: placed };
-}
+  },
+  newest: NEWEST_ORDERS,
+  entriesOf: ({ me }) => me?.orders,
+  isOurs({ type, price, baseAmount, quoteAmount }, { side, order }) {
+    // The server may round the amount that follows from the price.
+    const typed = order.fixedAmount === FIXED_AMOUNT.VOLUME ? 'baseAmount' : 'quoteAmount';
+    return (
+      type === side.toUpperCase() &&
+      baseAmount?.currency === order.baseAmount.currency &&
+      quoteAmount?.currency === order.quoteAmount.currency &&
+      isSameNumber({ baseAmount, quoteAmount }[typed].value, order[typed].value) &&
+      isSameNumber(price, order.price)
+    );
+  },
+  openList: () =>
+    NavigationService.navigate('HistoryModal', {
+      screen: 'History',
+      params: { screen: 'HistoryOrder' },
+    }),
+});
+
+/** Orders move the balance of a fiat; that of a coin comes with its prices. */
+export const refreshBalance = (currency: string) =>
+  isFiat(currency) &&
+  graphQLClient.query({
+    query: GET_FIAT_BALANCE,
+    variables: { currency },
+    fetchPolicy: 'network-only',
+  });

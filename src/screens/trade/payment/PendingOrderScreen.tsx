@@ -1,4 +1,3 @@
-import type { StaticScreenProps } from '@react-navigation/native';
 import {
   HeaderCloseButton,
   LoadingListWithCountdown,
@@ -18,10 +17,11 @@ import { usePollingQuery } from '@/api/operations/usePollingQuery';
 import { useAuth } from '@/api/records/session';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
-import type { RouteParams } from '@/services/routes';
+import type { ScreenProps } from '@/services/routes';
 import { BackToMarketButton } from '@/widgets/page/BackToMarketButton';
 import { DiscardOrderButton } from '@/widgets/orders/DiscardOrderButton';
 import { openOrderReceipt } from '@/widgets/orders/openOrderReceipt';
+import { useErrorMessage } from '@/widgets/page/useErrorMessage';
 import { GET_PENDING_ORDER } from './documents';
 import { BankTransfer } from './parts/BankTransfer';
 import { PaymentCountdown } from './parts/PaymentCountdown';
@@ -32,7 +32,7 @@ import { StorePayment } from './parts/StorePayment';
 const CLOSING_MS = 1000;
 
 /** Tells how to pay a buy order outside of the app, and waits until the money has arrived. */
-export function PendingOrderScreen({ route }: StaticScreenProps<RouteParams['PendingOrderModal']>) {
+export function PendingOrderScreen({ route }: ScreenProps<'PendingOrderModal'>) {
   const t = useTranslate();
   const { styles: shared, palette } = useTheme();
   const { isAuth } = useAuth();
@@ -49,11 +49,13 @@ export function PendingOrderScreen({ route }: StaticScreenProps<RouteParams['Pen
     if (hasMovedOn) openOrderReceipt(orderId);
   }, [hasMovedOn, orderId]);
 
+  useErrorMessage(order && error);
+  const hasNothing = !order;
   useEffect(() => {
-    if (!error) return;
+    if (!error || !hasNothing) return;
     NavigationService.dismissAll();
     setTimeout(() => showSnackBar(errorsToMessage(error), { status: 'error' }), CLOSING_MS);
-  }, [error]);
+  }, [error, hasNothing]);
 
   const pending = hasMovedOn ? undefined : order;
   const Instructions = pending?.paymentType === PAYMENT_METHOD.ATM ? BankTransfer : StorePayment;

@@ -1,5 +1,5 @@
-import { SvgIcon, useTheme } from 'kestrova-native-ui';
-import { Platform, Pressable, Share } from 'react-native';
+import { IconButton, useTheme } from 'kestrova-native-ui';
+import { Platform, Share } from 'react-native';
 import { WEB_APP_URI } from '@/services/settings';
 
 const SIGN_IN_PAGE = `${WEB_APP_URI}/sign_in`;
@@ -12,7 +12,10 @@ const share = () =>
   );
 
 export const PasswordManagerButton = () => (
-  <Pressable role="button" aria-label={SIGN_IN_PAGE} hitSlop={8} onPress={() => void share()}>
-    <SvgIcon name="icon-pw-mgr" color={useTheme().palette.textColor} />
-  </Pressable>
+  <IconButton
+    name="icon-pw-mgr"
+    color={useTheme().palette.textColor}
+    aria-label={SIGN_IN_PAGE}
+    onPress={() => void share()}
+  />
 );

@@ -1,4 +1,4 @@
-import { BigNumber, MComboRow, Separator, SvgIcon, useTheme } from 'kestrova-native-ui';
+import { MComboRow, Separator, SvgIcon, useTheme } from 'kestrova-native-ui';
 import { Fragment } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FIAT_CURRENCY, type FiatCurrency } from '@/api/currency';
@@ -8,7 +8,7 @@ import { useAvailableFeaturesOrEmployee, useUserProfilesCache } from '@/api/prof
 import { useTranslate } from '@/services/i18n';
 import { RichText } from '@/widgets/links/RichText';
 import { buyPriceOf } from '../rules/market';
-import { isPaidAtOnce, methodsOnOffer, type PaymentChoice } from '../rules/payment';
+import { debitableFrom, isPaidAtOnce, methodsOnOffer, type PaymentChoice } from '../rules/payment';
 import { openBalanceHelp } from './balanceHelp';
 import { DebitBox } from './DebitBox';
 import { describeMethod, grouped } from './describeMethod';
@@ -16,8 +16,8 @@ import { describeMethod, grouped } from './describeMethod';
 export type PaymentMethodsProps = PaymentChoice & {
   quoteCurrency: FiatCurrency;
   ticker: Ticker | undefined;
-  /** What the member has of the quote currency. */
-  balance: string;
+  /** What the member has of the quote currency; undefined while it isn't known. */
+  balance: string | undefined;
   isLineBankBound: boolean;
   /** Whether the balance is too small for the order, and the chosen method's part above its limit. */
   isShort: boolean;
@@ -98,7 +98,7 @@ export function PaymentMethods({
               }
               customView={!!warning && <Text style={warningStyle}>{warning}</Text>}
             />
-            {isChosen && isShort && !isPaidAtOnce(method) && new BigNumber(balance).gt(0) && (
+            {isChosen && isShort && !isPaidAtOnce(method) && debitableFrom(balance) !== '0' && (
               <DebitBox
                 paymentType={method}
                 isOn={debitFromBalance}

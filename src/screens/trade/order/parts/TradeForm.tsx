@@ -9,12 +9,14 @@ import {
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isFiat, tradePrecision } from '@/api/currency';
-import { LOADING_PLACEHOLDER } from '@/api/money/hidden';
 import { PAYMENT_METHOD } from '@/api/money/orders';
 import { useMarketTicker } from '@/api/money/useMarketTicker';
+import type { useUserFiatBalance } from '@/api/operations/balances';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { checkAccountLevel, STAGE } from '@/widgets/guards';
+import { useLastPrice } from '@/widgets/market/useLastPrice';
+import { useErrorMessage } from '@/widgets/page/useErrorMessage';
 import { GET_LAST_TRADE_TIME } from '../documents';
 import { amountTips, canCheck, checkAmount } from '../rules/amount';
 import {
@@ -30,18 +32,10 @@ import { pairOf } from '../rules/order';
 import { judgePayment, mayTradeFor, suspension, type PaymentChoice } from '../rules/payment';
 import { HowToPay } from './HowToPay';
 import { Suspension } from './Suspension';
-import { useErrorMessage } from './useErrorMessage';
-import { useLastPrice } from '@/widgets/market/useLastPrice';
 
 type TradeFormProps = Traded & {
-  member: {
-    accountLevel: number;
-    isActivated?: boolean | null;
-    twdBalance: string;
-    usdBalance: string;
-    isUsdBankVerified: boolean;
-    isLineBankBound: boolean;
-  };
+  /** Undefined while nothing is known of them. */
+  member: ReturnType<typeof useUserFiatBalance>['data'];
   payment: PaymentChoice;
   onPaymentChange: (change: Partial<PaymentChoice>) => void;
   openCurrencySelector: () => void;
@@ -65,7 +59,6 @@ export function TradeForm({
     quoteCurrency: quote,
     balanceCurrency: balanceCurrencyOf(traded),
   });
-  useErrorMessage(error, NavigationService.back);
   const { data } = useQuery(GET_LAST_TRADE_TIME, {
     skip: !isFiat(quote),
     fetchPolicy: 'network-only',
@@ -73,6 +66,8 @@ export function TradeForm({
   // Only in TWD there is a choice.
   const paymentType = quote === 'TWD' ? payment.paymentType : PAYMENT_METHOD.TWD_BALANCE;
   const price = useLastPrice(orderPrice(ticker, side, paymentType));
+  // Once the form stands, what is typed outlives a lost answer.
+  useErrorMessage(error, price && market ? undefined : NavigationService.back);
   const [typed, setTyped] = useState(() => new Amount('0', base, tradePrecision(base)));
   if (!price) return <MLoadingSpinner />;
 
@@ -82,16 +77,14 @@ export function TradeForm({
   const balance = payingBalance(traded, member, asset);
   const limits = limitsOf(market, side);
   const suspended = suspension(quote, data?.lastTradeTime);
-  // Whoever is not known at the moment may be verified already.
-  const isKnown = member.twdBalance !== LOADING_PLACEHOLDER;
-  const mayTrade = mayTradeFor(quote, member);
-  const isOpen = isKnown && mayTrade && !suspended && canCheck({ side, asset, ...limits });
+  const mayTrade = member !== undefined && mayTradeFor(quote, member);
+  const isOpen = mayTrade && !suspended && canCheck({ side, asset, ...limits });
   const { debitFromBalance } = payment;
   const judged = judgePayment({ paymentType, total, balance, debitFromBalance });
 
   function submit() {
     const required = isFiat(quote) ? STAGE.CAN_TRADE_AND_ABOVE : STAGE.CAN_RECEIVE_AND_SEND;
-    if (!checkAccountLevel(member.accountLevel, required)) return;
+    if (!member || !checkAccountLevel(member.accountLevel, required)) return;
     if (!checkAmount({ side, asset, baseAmount, ...limits })) return;
     NavigationService.navigate('TradeDetail', {
       ...traded,
@@ -110,15 +103,15 @@ export function TradeForm({
         onType={setTyped}
         tips={amountTips(t, { ...traded, balance, ...limits })}
         onMax={
-          isBuy && quote === 'TWD'
-            ? undefined
-            : () => setTyped(largestAmount({ ...traded, price, balance, ...limits, ...member }))
+          member && balance && !(isBuy && quote === 'TWD')
+            ? () => setTyped(largestAmount({ ...traded, price, balance, ...limits, ...member }))
+            : undefined
         }
         info={suspended && <Suspension quote={quote} {...suspended} />}
         {...selectors}
       />
       <View style={styles.payment}>
-        {isKnown && (
+        {member && (
           <HowToPay
             {...judged}
             side={side}

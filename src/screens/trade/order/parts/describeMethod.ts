@@ -9,12 +9,12 @@ import type { TextKey } from '@/texts/texts';
 /** The most that a bank transfer brings in at once, as banks see it. The app itself knows no limit. */
 const BANK_LIMIT = '1500000';
 
-export const grouped = (value = LOADING_PLACEHOLDER) =>
-  value === LOADING_PLACEHOLDER ? value : formatDecimal(value, 20);
+export const grouped = (value: string | undefined) =>
+  value === undefined ? LOADING_PLACEHOLDER : formatDecimal(value, 20);
 
 type Situation = {
   fiat: FiatCurrency;
-  balance: string;
+  balance: string | undefined;
   isShort: boolean;
   isExceeded: boolean;
   bank: User['withdrawalBankAccount'];

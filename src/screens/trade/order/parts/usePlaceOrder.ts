@@ -4,7 +4,7 @@ import { translate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { openOrderReceipt } from '@/widgets/orders/openOrderReceipt';
 import { blocking, useSubmit } from '@/widgets/form/useSubmit';
-import { placeOrder, type PlacedOrder } from '../documents';
+import { refreshBalance, useSendOrder } from '../documents';
 import { checkAmount, type CheckedAmount } from '../rules/amount';
 import type { SettledOrder } from '../rules/order';
 import { isPaidAtOnce } from '../rules/payment';
@@ -13,21 +13,22 @@ const { CREATE_ORDER_SUCCESS, CREATE_ORDER_FAILURE } = GA4_EVENTS.ORDER;
 
 /** A sale can't be taken back. */
 const confirmSale = (volume: Amount) =>
-  new Promise<boolean>((resolve) =>
-    Alert.confirm(
-      translate('trade:sell_confirmation'),
-      translate('trade:sell_confirmation_desc', {
-        amount: volume.toString(),
-        currency: volume.currency,
-      }),
-      {
-        positive: { text: translate('submit'), onPress: () => resolve(true) },
-        negative: { text: translate('cancel'), onPress: () => resolve(false) },
-      },
-    ),
+  Alert.ask(
+    translate('trade:sell_confirmation'),
+    translate('trade:sell_confirmation_desc', {
+      amount: volume.toString(),
+      currency: volume.currency,
+    }),
+    { yes: translate('submit') },
   );
 
-function openPlaced({ id, paymentResult }: PlacedOrder, isAwaited: boolean) {
+type Placed = {
+  id: string;
+  /** How a payment went that was taken with the order. */
+  paymentResult?: { responseCode: string | null; responseMessage: string | null } | null;
+};
+
+function openPlaced({ id, paymentResult }: Placed, isAwaited: boolean) {
   if (isAwaited) return NavigationService.navigate('PendingOrderModal', { orderId: id });
   const { responseCode, responseMessage } = paymentResult ?? {};
   if (paymentResult && responseCode !== 'SUCCESS' && responseMessage) {
@@ -37,11 +38,16 @@ function openPlaced({ id, paymentResult }: PlacedOrder, isAwaited: boolean) {
 }
 
 /** Sends an order as it stands at the press, and leads to its payment or its receipt. */
-export const usePlaceOrder = ({ side, ...market }: Omit<CheckedAmount, 'baseAmount'>) =>
-  useSubmit(async ({ order, baseAmount, volume, total }: SettledOrder) => {
+export function usePlaceOrder(
+  { side, ...market }: Omit<CheckedAmount, 'baseAmount'>,
+  onUnknown: () => void,
+) {
+  const sendOrder = useSendOrder(onUnknown);
+  return useSubmit(async ({ order, baseAmount, volume, total }: SettledOrder) => {
     if (side === 'sell' && !(await confirmSale(volume))) return;
     if (!checkAmount({ side, baseAmount, ...market })) return;
-    const placed = await blocking(placeOrder(side, order));
+    const placed = await blocking(sendOrder({ side, order }));
+    void refreshBalance(order.quoteAmount.currency);
     Analytics.trackFirebaseEvent(placed ? CREATE_ORDER_SUCCESS : CREATE_ORDER_FAILURE, {
       side,
       market: volume.currency + total.currency,
@@ -54,3 +60,4 @@ export const usePlaceOrder = ({ side, ...market }: Omit<CheckedAmount, 'baseAmou
     const isAwaited = side === 'buy' && !isPaidAtOnce(order.paymentType);
     requestAnimationFrame(() => openPlaced(placed, isAwaited));
   });
+}

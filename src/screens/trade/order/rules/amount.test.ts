@@ -24,7 +24,7 @@ test.each<[OrderSide, string, ReturnType<typeof amountRefusal>]>([
 
 test.each([
   ['balance', { asset: null }],
-  ['minimum', { minimum: null }],
+  ['minimum', { minimum: undefined }],
   ['maximum', { maximum: undefined }],
 ])('without the %s nothing goes on, and nothing is said', (_, missing) => {
   const alert = jest.spyOn(Alert, 'alert');
@@ -37,12 +37,12 @@ test.each([
 const t = (key: string, values = {}) => [key, ...Object.values(values)].join(' ');
 const LIMITS = '0.0001 BTC ≤ trade:buying_amount ≤ 1,500 BTC';
 
-test.each<[OrderSide, string, string, string[]]>([
+test.each<[OrderSide, string, string | undefined, string[]]>([
   ['buy', 'TWD', '1000', [LIMITS]],
   ['buy', 'USD', '4200.5', ['trade:amount_currency_available 4,200.5 USD', LIMITS]],
   ['sell', 'TWD', '0.123456789', ['trade:available_amount 0.12345678 BTC']],
-  ['sell', 'USDT', ' - -', ['trade:amount_currency_available  - - BTC']],
+  ['sell', 'USDT', undefined, ['trade:amount_currency_available  - - BTC']],
 ])('before a %s for %s the member reads', (side, quote, balance, tips) => {
-  const given = side === 'buy' ? limits : { minimum: null, maximum: null };
+  const given = side === 'buy' ? limits : { minimum: undefined, maximum: undefined };
   expect(amountTips(t, { side, base: 'BTC', quote, balance, ...given })).toEqual(tips);
 });

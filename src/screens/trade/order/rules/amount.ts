@@ -1,4 +1,4 @@
-import { Alert, BigNumber, formatDecimal, readNumber, type Amount } from 'kestrova-native-ui';
+import { Alert, BigNumber, formatDecimal, type Amount } from 'kestrova-native-ui';
 import { isFiat, MAXIMUM_PRECISION } from '@/api/currency';
 import { LOADING_PLACEHOLDER } from '@/api/money/hidden';
 import type { OrderSide } from '@/api/money/orders';
@@ -16,7 +16,7 @@ export type CheckedAmount = {
 
 /** With all its decimals, and its unit. */
 const limitText = ({ value, currency }: NonNullable<Limit>) =>
-  `${formatDecimal(value ?? '0', 20)} ${currency}`;
+  `${formatDecimal(value, 20)} ${currency}`;
 
 /** Why an amount can't be traded. Whether a buyer can pay for it is another question. */
 export function amountRefusal({
@@ -27,11 +27,11 @@ export function amountRefusal({
   maximum,
 }: CheckedAmount): Parameters<Translate> | undefined {
   const value = new BigNumber(baseAmount.value);
-  if (side === 'sell' && value.gt(asset?.balance ?? '0')) return ['trade:available_amount_alert'];
-  if (minimum?.value && value.lt(minimum.value)) {
+  if (side === 'sell' && value.gt(asset?.balance ?? NaN)) return ['trade:available_amount_alert'];
+  if (minimum && value.lt(minimum.value)) {
     return ['trade:min_order_limit_alert', { amount: limitText(minimum) }];
   }
-  if (maximum?.value && value.gt(maximum.value)) {
+  if (maximum && value.gt(maximum.value)) {
     return ['trade:max_order_limit_alert', { amount: limitText(maximum) }];
   }
   return undefined;
@@ -51,7 +51,7 @@ export function checkAmount(checked: CheckedAmount) {
 
 type Offered = Traded & {
   /** See `payingBalance`. */
-  balance: string;
+  balance: string | undefined;
   minimum: Limit;
   maximum: Limit;
 };
@@ -61,9 +61,8 @@ export function amountTips(t: Translate, { side, base, quote, balance, ...limits
   const { minimum, maximum } = limits;
   const isBuy = side === 'buy';
   const currency = isBuy ? quote : base;
-  const held = readNumber(balance);
-  const amount = held
-    ? formatDecimal(held, MAXIMUM_PRECISION, BigNumber.ROUND_DOWN)
+  const amount = balance
+    ? formatDecimal(balance, MAXIMUM_PRECISION, BigNumber.ROUND_DOWN)
     : LOADING_PLACEHOLDER;
   const available =
     !isBuy && isFiat(quote)

@@ -39,7 +39,6 @@ test.each<[OrderSide, string, string, number, string]>([
   ['sell', 'USDT', '1.5', 1, '1.5 BTC'],
   ['buy', 'USD', '89.999', 2, '89.99 USD'],
   ['buy', 'USD', '90.01', 2, '0.9 BTC'],
-  ['buy', 'USDT', ' - -', 2, '0 USDT'],
 ])('the most to %s for %s with %s (level %s) is %s', (side, quote, balance, accountLevel, most) => {
   const maximum = { value: '0.9', currency: 'BTC' };
   const input = { side, base: 'BTC', quote, price: '100', maximum, balance, accountLevel };

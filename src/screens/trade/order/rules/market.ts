@@ -6,12 +6,12 @@ import {
   tradePrecision,
   UNSUPPORT_USDT_MARKET,
 } from '@/api/currency';
-import { LOADING_PLACEHOLDER } from '@/api/money/hidden';
 import type { OrderSide } from '@/api/money/orders';
 import type { Market, Ticker } from '@/api/money/useMarketTicker';
 import { STAGE } from '@/widgets/guards';
 
-export type Limit = { value: string | null; currency: string | null } | null | undefined;
+/** Undefined while it isn't known. */
+export type Limit = { value: string; currency: string | null } | undefined;
 
 /** The coin that is traded and what it is traded for. */
 export type Traded = { side: OrderSide; base: string; quote: string };
@@ -49,23 +49,28 @@ export function buyPriceOf(ticker: Ticker | undefined, paymentType: string) {
 export const orderPrice = (ticker: Ticker | undefined, side: OrderSide, paymentType: string) =>
   side === 'buy' ? buyPriceOf(ticker, paymentType) : known(ticker?.sellPrice);
 
+function limitOf(sent: NonNullable<Market>['minBuyAmount'] | undefined): Limit {
+  const value = readNumber(sent?.value ?? '')?.toFixed();
+  return sent && value ? { value, currency: sent.currency } : undefined;
+}
+
 /** The smallest and the largest order. */
 export const limitsOf = (market: Market | undefined, side: OrderSide) =>
   side === 'buy'
-    ? { minimum: market?.minBuyAmount, maximum: market?.maxBuyAmount }
-    : { minimum: market?.minSellAmount, maximum: market?.maxSellAmount };
+    ? { minimum: limitOf(market?.minBuyAmount), maximum: limitOf(market?.maxBuyAmount) }
+    : { minimum: limitOf(market?.minSellAmount), maximum: limitOf(market?.maxSellAmount) };
 
-type Balances = { twdBalance: string; usdBalance: string };
+type Balances = { twdBalance?: string; usdBalance?: string };
 
-/** What the order can be paid with: the coin to sell, or the currency to buy with. */
+/** What the order can be paid with: the coin to sell, or the currency to buy with; undefined while it isn't known. */
 export function payingBalance(
   { side, quote }: Traded,
-  { twdBalance, usdBalance }: Balances,
+  { twdBalance, usdBalance }: Balances = {},
   asset: { balance: string | null } | null | undefined,
 ) {
   if (side === 'buy' && quote === 'TWD') return twdBalance;
   if (side === 'buy' && quote === 'USD') return usdBalance;
-  return asset?.balance ?? LOADING_PLACEHOLDER;
+  return readNumber(asset?.balance ?? '')?.toFixed();
 }
 
 type Largest = Traded & {
@@ -91,7 +96,7 @@ export function largestAmount({
   balance,
   accountLevel,
 }: Largest) {
-  const held = readNumber(balance) ?? new BigNumber(0);
+  const held = new BigNumber(balance);
   const largest = new BigNumber(maximum?.value ?? Infinity);
   if (side === 'buy') {
     return held.gt(largest.times(price)) ? roundedDown(largest, base) : roundedDown(held, quote);

@@ -13,6 +13,7 @@ const settle = (side: string, typed: string, price: string, payment = {}) => {
     paymentType: 'TWD_BALANCE',
     payWithBalance: false,
     twdBalance: '3000',
+    balancePrice: price,
     ...payment,
   });
 };
@@ -31,10 +32,11 @@ test.each([
   expect(settled.total.toStringWithUnit()).toBe(total);
 });
 
-test.each<[string, PaymentMethod, boolean, string, string, string]>([
+test.each<[string, PaymentMethod, boolean, string | undefined, string, string]>([
   ['buy', 'ATM', true, '3000', '3000', '7,000 TWD'],
-  ['buy', 'ATM', true, '12000', '10000', '0 TWD'],
-  ['buy', 'ATM', true, ' - -', '0', '10,000 TWD'],
+  ['buy', 'ATM', true, '3000.9', '3000', '7,000 TWD'],
+  ['buy', 'ATM', true, '9999.9', '9999', '1 TWD'],
+  ['buy', 'ATM', true, undefined, '0', '10,000 TWD'],
   ['buy', 'ATM', false, '3000', '0', '10,000 TWD'],
   ['buy', 'HILIFE', true, '3000', '3000', '7,020 TWD'],
   ['buy', 'HILIFE', false, '3000', '0', '10,020 TWD'],
@@ -49,5 +51,17 @@ test.each<[string, PaymentMethod, boolean, string, string, string]>([
     const settled = settle(side, '10000 TWD', '3000000', payment);
     expect(settled.order).toMatchObject({ paymentType, debit });
     expect(settled.payment.amountPayable.toStringWithUnit()).toBe(payable);
+  },
+);
+
+test.each<PaymentMethod>(['ATM', 'HILIFE'])(
+  'an order by %s that the balance covers by now is paid by the balance, at its price',
+  (paymentType) => {
+    const payment = { paymentType, payWithBalance: true, twdBalance: '10000', balancePrice: '4' };
+    const { order, payment: shown } = settle('buy', '10000 TWD', '5', payment);
+    expect(order).toMatchObject({ paymentType: 'TWD_BALANCE', price: '4', debit: '0' });
+    expect(order.baseAmount.value).toBe('2500');
+    expect(shown.paymentMethods).toMatchObject([{ type: 'TWD_BALANCE', value: '10,000 TWD' }]);
+    expect(shown.amountPayable.toStringWithUnit()).toBe('10,000 TWD');
   },
 );

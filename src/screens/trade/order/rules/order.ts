@@ -1,9 +1,9 @@
-import { BigNumber, bothSides, readNumber, type Amount } from 'kestrova-native-ui';
+import { BigNumber, bothSides, type Amount } from 'kestrova-native-ui';
 import { tradePrecision } from '@/api/currency';
-import { FIXED_AMOUNT, type PaymentMethod } from '@/api/money/orders';
+import { FIXED_AMOUNT, PAYMENT_METHOD, type PaymentMethod } from '@/api/money/orders';
 import { getPaymentMethods } from '@/api/money/payments';
 import type { Traded } from './market';
-import { isPaidAtOnce } from './payment';
+import { debitableFrom, isPaidAtOnce } from './payment';
 
 /** How the pair is computed with and written. */
 export const pairOf = ({ side, base, quote }: Traded, price: string) => ({
@@ -15,33 +15,21 @@ export const pairOf = ({ side, base, quote }: Traded, price: string) => ({
   isBuyOrSend: side === 'buy',
 });
 
-type OrderTerms = Traded & {
+type Terms = Traded & {
   /** The amount that the member typed. The other one follows the price. */
   lockedAmount: Amount;
   price: string;
   paymentType: PaymentMethod;
-  /** Whether the TWD balance pays as much as it can. */
-  payWithBalance: boolean;
-  twdBalance: string;
 };
 
 /** A half-typed amount ends with a point. */
 const plain = (value: string) => value.replace(/\.$/, '');
 
-/** An order at a price: what changes hands, how it is paid, and what the server is told. */
-export function settleOrder({
-  lockedAmount,
-  price,
-  paymentType,
-  payWithBalance,
-  twdBalance,
-  ...traded
-}: OrderTerms) {
-  const { side, base, quote } = traded;
+/** An order of which the TWD balance pays a part. */
+function settle({ lockedAmount, price, paymentType, ...traded }: Terms, debit = '0') {
+  const { base, quote } = traded;
   const sides = bothSides(lockedAmount, pairOf(traded, price));
   const { baseAmount, quoteAmount, roundedBase, roundedQuote: total } = sides;
-  const isSplit = side === 'buy' && payWithBalance && !isPaidAtOnce(paymentType);
-  const debit = isSplit ? BigNumber.min(readNumber(twdBalance) ?? 0, total.value).toString() : '0';
   return {
     baseAmount,
     /** What is bought or sold. */
@@ -60,4 +48,29 @@ export function settleOrder({
   };
 }
 
-export type SettledOrder = ReturnType<typeof settleOrder>;
+export type SettledOrder = ReturnType<typeof settle>;
+
+type Payment = {
+  /** Whether the TWD balance pays as much as it can. */
+  payWithBalance: boolean;
+  twdBalance: string | undefined;
+  /** What one unit costs out of the balance. */
+  balancePrice: string;
+};
+
+/** An order at the prices of the moment: what changes hands, how it is paid, and what the server is told. */
+export function settleOrder({
+  payWithBalance,
+  twdBalance,
+  balancePrice,
+  ...terms
+}: Terms & Payment): SettledOrder {
+  if (terms.side === 'sell' || !payWithBalance || isPaidAtOnce(terms.paymentType)) {
+    return settle(terms);
+  }
+  const debit = debitableFrom(twdBalance);
+  const split = settle(terms, debit);
+  if (new BigNumber(split.total.value).gt(debit)) return split;
+  // Nothing is left to pay elsewhere: the price may have fallen since, or money have come in.
+  return settle({ ...terms, price: balancePrice, paymentType: PAYMENT_METHOD.TWD_BALANCE });
+}

@@ -29,6 +29,13 @@ test.each<[PaymentMethod, string, boolean, object]>([
   expect(judgePayment(payment)).toMatchObject(judged);
 });
 
+test('a balance that is not known pays nothing, and is not called short', () => {
+  const unknown = { total: new Amount('1', 'TWD', 0), balance: undefined, debitFromBalance: true };
+  const judge = (paymentType: PaymentMethod) => judgePayment({ ...unknown, paymentType });
+  expect(judge('TWD_BALANCE')).toMatchObject({ isShort: false, isPayable: false });
+  expect(judge('ATM')).toMatchObject({ isShort: false, isPayable: true });
+});
+
 test.each([
   ['TWD', 1, true, false],
   ['TWD', 2, false, true],

@@ -1,4 +1,4 @@
-import { BigNumber, ceilN, type Amount } from 'kestrova-native-ui';
+import { BigNumber, floorN, type Amount } from 'kestrova-native-ui';
 import { FIAT_CURRENCY, isFiat } from '@/api/currency';
 import { PAYMENT_LIMIT, PAYMENT_METHOD, type PaymentMethod } from '@/api/money/orders';
 import { STAGE } from '@/widgets/guards';
@@ -37,22 +37,26 @@ export type PaymentChoice = {
   debitFromBalance: boolean;
 };
 
+/** How much of an order the TWD balance can pay beside another method. Only whole units move. */
+export const debitableFrom = (twdBalance: string | undefined) => floorN(twdBalance ?? 0, 0);
+
 type Payment = PaymentChoice & {
   /** What the order costs. */
   total: Amount;
-  /** What the member has of the quote currency. */
-  balance: string;
+  /** What the member has of the quote currency; undefined while it isn't known. */
+  balance: string | undefined;
 };
 
 /** Whether a buy can be paid, and what stands in its way. */
 export function judgePayment({ paymentType, total, balance, debitFromBalance }: Payment) {
-  const { value, precision } = total;
-  const isShort = new BigNumber(value).gt(balance);
+  const cost = new BigNumber(total.value);
+  const isShort = balance !== undefined && cost.gt(balance);
   const isSplit = isShort && debitFromBalance && !isPaidAtOnce(paymentType);
-  const part = isSplit ? ceilN(new BigNumber(value).minus(balance), precision) : value;
+  const part = isSplit ? cost.minus(debitableFrom(balance)) : cost;
   // A limit without bound is no number, and nothing exceeds it.
-  const isExceeded = new BigNumber(part).gt(PAYMENT_LIMIT[paymentType] ?? NaN);
-  const isPayable = paymentType === PAYMENT_METHOD.TWD_BALANCE ? !isShort : !isExceeded;
+  const isExceeded = part.gt(PAYMENT_LIMIT[paymentType] ?? NaN);
+  const isPayable =
+    paymentType === PAYMENT_METHOD.TWD_BALANCE ? cost.lte(balance ?? NaN) : !isExceeded;
   return { isShort, isExceeded, isPayable };
 }
 

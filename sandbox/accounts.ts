@@ -1,9 +1,8 @@
-import type { Account } from '../brokerage.ts';
+import type { Account, NewAccount } from './brokerage.ts';
 
-const PASSWORD = 'Sandbox123';
-
-const MEMBER: Omit<Account, 'email' | 'shows' | 'name'> = {
-  password: PASSWORD,
+/** What every account is unless it says otherwise: a verified member who may trade. */
+const STANDARD: Omit<Account, 'email' | 'shows' | 'name'> = {
+  password: 'Sandbox123',
   level: 2,
   isActivated: true,
   isCompany: false,
@@ -17,9 +16,9 @@ const MEMBER: Omit<Account, 'email' | 'shows' | 'name'> = {
   owes: false,
 };
 
-export const openAccounts = (): Account[] => [
+/** The accounts that all areas share. */
+export const ACCOUNTS: NewAccount[] = [
   {
-    ...MEMBER,
     email: 'member@example.com',
     shows: 'Level 2, codes by SMS, every bank account bound',
     name: '林美玲',
@@ -36,7 +35,6 @@ export const openAccounts = (): Account[] => [
     },
   },
   {
-    ...MEMBER,
     email: 'authenticator@example.com',
     shows: 'Level 2, codes of an authenticator app, collects payments',
     name: '陳柏翰',
@@ -47,7 +45,6 @@ export const openAccounts = (): Account[] => [
     owns: { TWD: '82000', USD: '950', BTC: '0.052', ETH: '0.8', USDC: '640', LINK: '120' },
   },
   {
-    ...MEMBER,
     email: 'level1@example.com',
     shows: 'Level 1, may send and receive but not trade, no second factor',
     name: '王志明',
@@ -57,7 +54,6 @@ export const openAccounts = (): Account[] => [
     owns: { BTC: '0.0125', USDT: '300' },
   },
   {
-    ...MEMBER,
     email: 'new@example.com',
     shows: 'Just signed up, address not confirmed yet',
     name: '',
@@ -68,16 +64,14 @@ export const openAccounts = (): Account[] => [
     banks: [],
   },
   {
-    ...MEMBER,
     email: 'company@example.com',
     shows: 'A company',
     name: '晨光貿易有限公司',
     isCompany: true,
     owns: { TWD: '5400000', BTC: '1.25', USDT: '98000' },
   },
-  { ...MEMBER, email: 'empty@example.com', shows: 'Level 2, owns nothing', name: '黃雅婷' },
+  { email: 'empty@example.com', shows: 'Level 2, owns nothing', name: '黃雅婷' },
   {
-    ...MEMBER,
     email: 'pending@example.com',
     shows: 'Has a buy order that awaits its payment',
     name: '張家豪',
@@ -85,7 +79,6 @@ export const openAccounts = (): Account[] => [
     owes: true,
   },
   {
-    ...MEMBER,
     email: 'device@example.com',
     shows: 'Signs in only from devices that were confirmed by mail',
     name: '李怡君',
@@ -93,3 +86,6 @@ export const openAccounts = (): Account[] => [
     owns: { TWD: '30000', ADA: '1500' },
   },
 ];
+
+export const openAccount = (account: NewAccount): Account =>
+  structuredClone({ ...STANDARD, ...account });

@@ -3,7 +3,7 @@ import { showSnackBar } from 'kestrova-native-ui';
 import { useEffect, useEffectEvent } from 'react';
 import { errorsToMessage } from '@/api/client/errors';
 
-/** Tells that what an order depends on didn't come. A screen below another one keeps quiet. */
+/** Tells an error once. A screen that lies below another one keeps quiet. */
 export function useErrorMessage(error: unknown, onError?: () => void) {
   const isFocused = useIsFocused();
   const report = useEffectEvent(() => {

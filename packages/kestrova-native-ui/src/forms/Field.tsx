@@ -1,0 +1,46 @@
+import { useId, type ReactNode } from 'react';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { View } from 'react-native';
+import { ErrorHint } from '../controls/ErrorHint';
+import { Text } from '../controls/Text';
+
+export type FieldProps = {
+  label?: string;
+  /** What is wrong, for as long as it is. */
+  errorMessage?: string;
+  errorMsgTestID?: string;
+  style?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+};
+
+/** What ties a control to the label and the error of its field. */
+type Ties = { 'aria-label'?: string; 'aria-describedby'?: string; 'aria-invalid': boolean };
+
+/** The frame that all fields of a form share: the label, the control and, under it, what is wrong. */
+export function Field({
+  label,
+  errorMessage,
+  errorMsgTestID,
+  style,
+  labelStyle,
+  children,
+}: FieldProps & { children: (ties: Ties) => ReactNode }) {
+  const errorId = useId();
+  return (
+    <View style={style}>
+      {!!label && (
+        <Text size="small" style={labelStyle}>
+          {label}
+        </Text>
+      )}
+      {children({
+        'aria-label': label,
+        'aria-describedby': errorMessage && errorId,
+        'aria-invalid': !!errorMessage,
+      })}
+      <ErrorHint id={errorId} testID={errorMsgTestID}>
+        {errorMessage}
+      </ErrorHint>
+    </View>
+  );
+}

@@ -1,0 +1,4 @@
+import { sessions } from './sessions.ts';
+import { signIn } from './signIn.ts';
+
+export const auth = [sessions, signIn];

@@ -1,0 +1,3 @@
+import { transactions } from './transactions.ts';
+
+export const history = [transactions];

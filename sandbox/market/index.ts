@@ -1,0 +1,4 @@
+import { campaigns } from './campaigns.ts';
+import { markets } from './markets.ts';
+
+export const market = [campaigns, markets];

@@ -1,0 +1,4 @@
+import { features } from './features.ts';
+import { profiles } from './profiles.ts';
+
+export const profile = [features, profiles];

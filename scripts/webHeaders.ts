@@ -1,0 +1,55 @@
+const {
+  BOT_CHECK_KEY,
+  BOT_CHECK_HOSTS = 'https://www.google.com/recaptcha/ https://www.gstatic.com/recaptcha/ https://recaptcha.google.com/recaptcha/',
+} = process.env;
+
+/** Who tells people from machines when they sign in. The first of the hosts has the script. */
+export const BOT_CHECK = BOT_CHECK_KEY
+  ? { key: BOT_CHECK_KEY, hosts: BOT_CHECK_HOSTS.split(' ') }
+  : undefined;
+
+const policy = (rules: Record<string, string[]>) =>
+  Object.entries(rules)
+    .map(([name, sources]) => [name, ...sources].join(' '))
+    .join('; ');
+
+const SELF = "'self'";
+const ANYWHERE = [SELF, 'https:', 'data:', 'blob:'];
+
+const SAFE = { 'X-Content-Type-Options': 'nosniff', 'Referrer-Policy': 'strict-origin' };
+
+/**
+ * What the host of a web build has to send along, by path; `*` stands for all the others. The page keeps its
+ * member's tokens, so that no foreign script may ever run in it. Pictures, sounds and models may come from anywhere.
+ */
+export const WEB_HEADERS = {
+  '*': {
+    ...SAFE,
+    'Content-Security-Policy': policy({
+      'default-src': [SELF],
+      'script-src': [SELF, "'wasm-unsafe-eval'", ...(BOT_CHECK?.hosts ?? [])],
+      'style-src': [SELF, "'unsafe-inline'"],
+      'img-src': ANYWHERE,
+      'media-src': ANYWHERE,
+      'connect-src': [...ANYWHERE, 'wss:'],
+      'frame-src': [SELF, ...(BOT_CHECK?.hosts ?? [])],
+      'object-src': ["'none'"],
+      'base-uri': ["'none'"],
+      'form-action': [SELF],
+      'frame-ancestors': [SELF],
+    }),
+  },
+  // It shows strangers' models, and gets neither the app's address nor its storage.
+  '/model_viewer.html': {
+    ...SAFE,
+    'Content-Security-Policy': policy({
+      sandbox: ['allow-scripts'],
+      'default-src': ["'none'"],
+      'script-src': [SELF],
+      'style-src': ["'unsafe-inline'"],
+      'img-src': ANYWHERE,
+      'connect-src': ANYWHERE,
+      'frame-ancestors': [SELF],
+    }),
+  },
+};

@@ -1,0 +1,30 @@
+import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+import type { PageInput } from 'kestrova-native-ui';
+import { graphQLClient } from '../client/client';
+import { named } from '../graphql';
+
+type Paged = OperationVariables & { pageInput: PageInput };
+
+/**
+ * A list about the signed-in member that comes page by page: one row says what is asked and where its entries are. The
+ * function takes the calling screen's name, which goes in front of the operation's own, and the variables, and gives
+ * what fetches one page. A page that didn't come throws.
+ */
+export const memberPages =
+  <Data, Variables extends Paged, Entry>(
+    suffix: string,
+    document: TypedDocumentNode<Data, Variables>,
+    entriesOf: (data: Data) => readonly (Entry | null)[] | null | undefined,
+  ) =>
+  (caller: string, variables: Omit<Variables, 'pageInput'>) =>
+  async (pageInput: PageInput): Promise<Entry[]> => {
+    const paged: OperationVariables = { ...variables, pageInput };
+    const { data, error } = await graphQLClient.query({
+      query: named(document, caller + suffix) as TypedDocumentNode<Data>,
+      variables: paged,
+      fetchPolicy: 'no-cache',
+    });
+    const entries = data && entriesOf(data);
+    if (!entries) throw error ?? new Error(`${caller}${suffix} brought no list`);
+    return entries.filter((entry) => entry !== null);
+  };

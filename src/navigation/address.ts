@@ -1,0 +1,15 @@
+import type { Read } from './stack';
+
+/** How the parameters of an address are read. What makes no sense counts as left out. */
+
+export const text: Read<string> = (value) => value || undefined;
+
+export const flag: Read<boolean> = (value) => value === 'true' || undefined;
+
+export const coin: Read<string> = (value) =>
+  /^[a-z0-9]{2,12}$/i.test(value) ? value.toUpperCase() : undefined;
+
+export const oneOf =
+  <Value extends string>(...values: readonly Value[]): Read<Value> =>
+  (value) =>
+    values.find((known) => known === value);

@@ -1,0 +1,49 @@
+import { DEVICE_LAYOUT } from 'kestrova-native-ui';
+import { MarketScreen } from '@/screens/market/MarketScreen';
+import type { Flow } from '@/services/routes';
+import { coin, text } from '../address';
+import { page } from '../page';
+import { stack } from '../stack';
+import { search } from './common';
+
+declare module '@/services/routes' {
+  interface Screens {
+    Landing: undefined;
+    MarketTab: Flow<'Market' | 'MarketDetail' | 'MarketEdit' | 'Search'>;
+    Market: { currency?: string } | undefined;
+    MarketDetail: { currency: string; oneDayTrendColor?: string };
+    MarketEdit: undefined;
+  }
+}
+
+/** A wide web page shows the list and the detail side by side. */
+const onOnePage = !DEVICE_LAYOUT.isMobile && !DEVICE_LAYOUT.isTabletApp;
+
+const MarketDesktopScreen = page(
+  () => import('@/screens/market/MarketDesktopScreen'),
+  'MarketDesktopScreen',
+);
+
+export const MarketTab = stack<'Market' | 'MarketDetail' | 'MarketEdit' | 'Search'>({
+  Market: {
+    // The one screen in the first load: what most visitors see first.
+    screen: onOnePage ? MarketDesktopScreen : MarketScreen,
+    path: 'market',
+    address: { currency: coin },
+  },
+  MarketDetail: {
+    screen: onOnePage
+      ? MarketDesktopScreen
+      : page(() => import('@/screens/market/MarketDetailScreen'), 'MarketDetailScreen'),
+    path: 'market/:currency',
+    address: { oneDayTrendColor: text },
+  },
+  MarketEdit: {
+    screen: page(() => import('@/screens/market/MarketEditScreen'), 'MarketEditScreen'),
+    path: 'market/edit',
+    title: 'edit_market:edit_market_list',
+  },
+  Search: { ...search, path: 'market/search' },
+});
+
+export const LandingScreen = page(() => import('@/screens/market/LandingScreen'), 'LandingScreen');

@@ -1,0 +1,68 @@
+import type { Amount } from 'kestrova-native-ui';
+import type { OrderSide, PaymentMethod } from '@/api/money/orders';
+import type { Flow } from '@/services/routes';
+import { coin, flag, oneOf } from '../address';
+import { page } from '../page';
+import { flow, type Rows } from '../stack';
+import { currencySelection } from './common';
+
+declare module '@/services/routes' {
+  interface Screens {
+    TradeModal: Flow<'Trade' | 'TradeDetail' | 'CurrencySelection'>;
+    Trade: {
+      side: OrderSide;
+      currency: string;
+      /** The fiat in which the member thinks. */
+      fiatCurrency?: string;
+      /** The member comes from binding a LINE Bank account. */
+      lineBankBound?: boolean;
+    };
+    TradeDetail: {
+      side: OrderSide;
+      base: string;
+      quote: string;
+      /** What the member typed, in one of the two currencies. */
+      lockedAmount: Amount;
+      price: string;
+      paymentType: PaymentMethod;
+      /** Whether the TWD balance pays as much of a buy as it can. */
+      payWithBalance: boolean;
+    };
+    PendingOrderModal: { orderId: string };
+  }
+}
+
+export const trade: Rows<'TradeModal' | 'PendingOrderModal'> = {
+  TradeModal: flow<'TradeModal'>(
+    {
+      Trade: {
+        screen: page(() => import('@/screens/trade/order'), 'TradeScreen'),
+        path: 'trade',
+        address: {
+          side: oneOf('buy', 'sell'),
+          currency: coin,
+          fiatCurrency: coin,
+          lineBankBound: flag,
+        },
+        needs: ['side', 'currency'],
+        guards: ['MustSignedIn'],
+        close: true,
+      },
+      TradeDetail: {
+        screen: page(() => import('@/screens/trade/order'), 'TradeDetailScreen'),
+        path: 'trade/detail',
+        title: 'trade:confirm_order',
+        needs: ['lockedAmount'],
+        guards: ['MustSignedIn', 'MustActivateAccount', 'CanReceiveAndSend'],
+      },
+      CurrencySelection: { ...currencySelection, path: 'trade/currency' },
+    },
+    'Trade',
+  ),
+  PendingOrderModal: {
+    screen: page(() => import('@/screens/trade/payment'), 'PendingOrderScreen'),
+    path: 'pending_order',
+    title: 'order:order_detail',
+    needs: ['orderId'],
+  },
+};

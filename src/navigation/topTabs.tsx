@@ -1,0 +1,104 @@
+import {
+  createNavigatorFactory,
+  TabRouter,
+  useNavigationBuilder,
+  type DefaultNavigatorOptions,
+  type EventMapBase,
+  type ParamListBase,
+  type TabNavigationState,
+} from '@react-navigation/native';
+import { TitledTabBar } from 'kestrova-native-ui';
+import { useState, type ComponentType, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslate } from '@/services/i18n';
+import type { RouteName } from '@/services/routes';
+import { Screen } from '@/widgets/page/Screen';
+import { Frozen } from './Frozen';
+import { frameOf, toRoutes, type AnyRow, type Inside, type Rows } from './stack';
+
+type Options = { title?: string };
+
+type TabsProps = DefaultNavigatorOptions<
+  ParamListBase,
+  string | undefined,
+  TabNavigationState<ParamListBase>,
+  Options,
+  EventMapBase,
+  unknown
+> & {
+  /** Stands before the tabs, in their row. */
+  before?: ReactNode;
+};
+
+/** Tabs at the top of a screen. One is drawn when it is first chosen, and kept from then on. */
+function TopTabs({ before, ...props }: TabsProps) {
+  // Going back leaves the screen; it doesn't walk through the tabs.
+  const { state, navigation, descriptors, NavigationContent } = useNavigationBuilder<
+    TabNavigationState<ParamListBase>,
+    object,
+    Record<string, () => void>,
+    Options,
+    EventMapBase
+  >(TabRouter, { ...props, backBehavior: 'none' } as never);
+  const chosen = state.routes[state.index]?.key ?? '';
+  const [drawn, setDrawn] = useState([chosen]);
+  if (!drawn.includes(chosen)) setDrawn([...drawn, chosen]);
+
+  return (
+    <NavigationContent>
+      <TitledTabBar
+        title={before}
+        items={state.routes.map(({ key, name }) => ({
+          value: key,
+          label: descriptors[key]?.options.title ?? name,
+        }))}
+        value={chosen}
+        onSelect={(key) => {
+          const tab = state.routes.find((route) => route.key === key);
+          if (tab) navigation.dispatch({ type: 'NAVIGATE', payload: { name: tab.name } });
+        }}
+      />
+      {state.routes
+        .filter(({ key }) => drawn.includes(key))
+        .map(({ key }) => (
+          <View key={key} style={key === chosen ? styles.fill : styles.hidden}>
+            {descriptors[key]?.render()}
+          </View>
+        ))}
+    </NavigationContent>
+  );
+}
+
+const createTopTabs = createNavigatorFactory(TopTabs as never);
+
+type Around = {
+  /** The screen that holds the tabs, when it shows more than a header with the title. */
+  frame?: ComponentType<{ children: ReactNode }>;
+  /** Stands before the tabs, in their row. */
+  before?: ComponentType;
+};
+
+const Hub = ({ children }: { children: ReactNode }) => <Screen kind="list">{children}</Screen>;
+
+/** A screen of tabs out of a table; each has an address of its own below that of the screen. */
+export function topTabs<Name extends RouteName>(
+  table: Rows<Inside<Name>>,
+  { frame: Frame = Hub, before: Before }: Around = {},
+) {
+  const rows = table as Record<string, AnyRow>;
+  const frame = frameOf(rows);
+  return createTopTabs({
+    screenLayout: (props: Parameters<typeof frame>[0]) => <Frozen>{frame(props)}</Frozen>,
+    screens: toRoutes(rows),
+  }).with(({ Navigator }: { Navigator: ComponentType<{ before?: ReactNode }> }) => {
+    // Draws the labels again when the language changes.
+    useTranslate();
+    return (
+      <Frame>
+        <Navigator before={Before && <Before />} />
+      </Frame>
+    );
+  });
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, hidden: { display: 'none' } });

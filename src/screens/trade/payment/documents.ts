@@ -1,0 +1,44 @@
+import { graphql, type ResultOf } from '@/api/graphql';
+
+export const GET_PENDING_ORDER = graphql(`
+  query PendingOrderScreen_GetUserAndPendingBuyOrder($orderId: String) {
+    me {
+      order(id: $orderId) {
+        id
+        createdAt
+        baseAmount {
+          currency
+          value
+          precision
+        }
+        quoteAmount {
+          currency
+          value
+          precision
+        }
+        debit
+        price
+        paymentType
+        status
+        depositBankAccount {
+          bankCode
+          bankName
+          bankBranchCode
+          bankBranchName
+          bankAccountNumber
+          bankAccountName
+        }
+        barcodeInfo {
+          code1
+          code2
+          code3
+          expireAt
+        }
+      }
+    }
+  }
+`);
+
+export type PendingOrder = NonNullable<
+  NonNullable<ResultOf<typeof GET_PENDING_ORDER>['me']>['order']
+>;

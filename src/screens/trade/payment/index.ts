@@ -1,0 +1,1 @@
+export { PendingOrderScreen } from './PendingOrderScreen';

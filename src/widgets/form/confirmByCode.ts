@@ -1,0 +1,58 @@
+import { showSnackBar } from 'kestrova-native-ui';
+import type { Outcome } from '@/api/operations/mutation';
+import { translate } from '@/services/i18n';
+import { NavigationService } from '@/services/navigation';
+import { resetCountdown } from './twoFactor';
+import { blocking } from './useSubmit';
+
+export type OtpInput = { otpId: string; otp: string };
+
+type Confirmation<Data> = {
+  /** The second factor of the member's profile. Without one the server decides alone. */
+  factor: string;
+  /** Asks the server for a code: when the code screen opens, and for every SMS that the member asks for again. */
+  send: () => Promise<Outcome<object>>;
+  /** Does what the code confirms. */
+  act: (otpInput?: OtpInput) => Promise<Outcome<Data>>;
+  /** Goes on once it is done; the code screen has gone by then. */
+  onDone: (data: Data) => void;
+};
+
+const closeCodeScreen = () => {
+  if (NavigationService.getActivePageName() === 'TwoFactorModal') NavigationService.back();
+};
+
+/**
+ * Has the member confirm an action by a one-time code. The code screen stays until the action has ended: a wrong code
+ * leaves it open for another one.
+ */
+export async function confirmByCode<Data>({ factor, send, act, onDone }: Confirmation<Data>) {
+  async function run(otpInput?: OtpInput) {
+    const ending = await act(otpInput);
+    // An ending with neither means that nobody knows, and that the member has been told.
+    if (ending.data || !ending.error) closeCodeScreen();
+    if (ending.data) resetCountdown();
+    return ending;
+  }
+
+  if (factor !== 'SMS' && factor !== 'APP') {
+    const data = await blocking(run());
+    if (data) onDone(data);
+    return;
+  }
+
+  NavigationService.navigate('TwoFactorModal', {
+    type: factor,
+    onSend: async () => {
+      const ending = await send();
+      if (factor === 'SMS' && ending.data) {
+        showSnackBar(translate('common:sms_sent'), { status: 'success' });
+      }
+      return ending;
+    },
+    onSubmit: async (otp, otpId) => {
+      const data = await blocking(run({ otpId, otp }));
+      if (data) onDone(data);
+    },
+  });
+}

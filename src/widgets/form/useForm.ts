@@ -1,0 +1,72 @@
+import { getPatterns, validate } from 'kestrova-native-ui';
+import { useState } from 'react';
+import { useTranslate } from '@/services/i18n';
+
+type Kind = keyof ReturnType<typeof getPatterns>;
+
+/** What the keyboard, the browser and password managers have to know of a kind of field. */
+const HINTS = {
+  email: {
+    trim: true,
+    keyboardType: 'email-address',
+    autoComplete: 'email',
+    autoCapitalize: 'none',
+    autoCorrect: false,
+  },
+  password: { autoComplete: 'current-password' },
+  newPassword: { autoComplete: 'new-password' },
+  passwordConfirmation: { autoComplete: 'new-password' },
+  phone: { keyboardType: 'phone-pad', autoComplete: 'tel-national' },
+  employerId: { keyboardType: 'number-pad' },
+  npoCode: { keyboardType: 'number-pad' },
+  bankAccountNumber: { keyboardType: 'number-pad' },
+  unionBankUsdAccountNumber: { keyboardType: 'number-pad' },
+} as const;
+
+/**
+ * The texts of a form by the names of their fields, each of a kind whose rules it has to follow; '' for one without any.
+ * `{...field('email')}` is all that a text field needs, `{...choice('country')}` all that a `PickerSelect` needs.
+ */
+export function useForm<Name extends string>(
+  kinds: Record<Name, Kind | ''>,
+  initial: Partial<Record<Name, string>> = {},
+) {
+  const t = useTranslate();
+  const names = Object.keys(kinds) as Name[];
+  const [typed, setTyped] = useState(
+    () =>
+      Object.fromEntries(names.map((name) => [name, initial[name] ?? ''])) as Record<Name, string>,
+  );
+  const patterns = getPatterns(t);
+  const rules = names.flatMap((name) => {
+    const kind: Kind | '' = kinds[name];
+    return kind ? [[name, patterns[kind].value] as const] : [];
+  });
+  // Nobody means the blank that a phone's keyboard puts behind a suggestion.
+  const values = Object.fromEntries(
+    names.map((name) => [name, kinds[name] === 'email' ? typed[name].trim() : typed[name]]),
+  ) as Record<Name, string>;
+
+  const set = (change: Partial<Record<Name, string>>) =>
+    setTyped((current) => ({ ...current, ...change }));
+  const setOne = (name: Name) => (text: string) => set({ [name]: text } as Record<Name, string>);
+
+  return {
+    values,
+    isValid: !validate(values, Object.fromEntries(rules)),
+    set,
+    field: (name: Name) => {
+      const kind: Kind | '' = kinds[name];
+      return {
+        ...(kind && {
+          pattern: patterns[kind],
+          patternVariables: values,
+          ...(HINTS as Partial<Record<Kind, object>>)[kind],
+        }),
+        value: typed[name],
+        onChangeText: setOne(name),
+      };
+    },
+    choice: (name: Name) => ({ value: typed[name], onValueChanged: setOne(name) }),
+  };
+}

@@ -1,0 +1,54 @@
+import { QoxButton, Text, useTheme } from 'kestrova-native-ui';
+import { Component, type ReactNode } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { captureError } from '@/services/errorReports';
+import { useTranslate } from '@/services/i18n';
+
+type Props = {
+  children: ReactNode;
+  /** What nobody would miss goes without a word. */
+  isQuiet?: boolean;
+};
+type State = { hasFailed: boolean; attempts: number };
+
+/**
+ * Keeps a fault in what it holds from taking the rest of the app along: it reports, says so, and draws its content once
+ * more on demand. A page that fails again on the web is loaded anew, since a new release may have taken its place.
+ */
+export class ErrorBoundary extends Component<Props, State> {
+  state: State = { hasFailed: false, attempts: 0 };
+
+  static getDerivedStateFromError = () => ({ hasFailed: true });
+
+  componentDidCatch(error: Error) {
+    captureError(error);
+  }
+
+  #retry = () => {
+    if (Platform.OS === 'web' && this.state.attempts > 0) return window.location.reload();
+    this.setState(({ attempts }) => ({ hasFailed: false, attempts: attempts + 1 }));
+  };
+
+  render() {
+    if (!this.state.hasFailed) return this.props.children;
+    return this.props.isQuiet ? null : <Failure onRetry={this.#retry} />;
+  }
+}
+
+/** Stands in place of what could not be shown, with the way to try again. */
+export function Failure({ message, onRetry }: { message?: string; onRetry: () => void }) {
+  const t = useTranslate();
+  const { palette } = useTheme();
+  return (
+    <View style={[styles.block, { backgroundColor: palette.primaryBgColor }]}>
+      <Text role="alert" centred>
+        {message ?? t('error:page_failed')}
+      </Text>
+      <QoxButton title={t('error:please_retry')} onPress={onRetry} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 32 },
+});
