@@ -34,6 +34,6 @@ export function OpeningFocus() {
   }, [isFocused]);
 
   return (
-    <View ref={beginning} tabIndex={-1} role="heading" style={{ height: 0, outlineWidth: 0 }} />
+    <View ref={beginning} tabIndex={-1} role="group" style={{ height: 0, outlineWidth: 0 }} />
   );
 }

@@ -1,18 +1,20 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { DEVICE_LAYOUT, themes } from 'kestrova-native-ui';
-import { useRef } from 'react';
-import { Platform } from 'react-native';
+import { Suspense, useRef } from 'react';
+import { Platform, View } from 'react-native';
 import { Analytics } from '@/services/analytics';
 import { addBreadcrumb, traceNavigation } from '@/services/errorReports';
 import { NavigationService } from '@/services/navigation';
 import { plainParams } from '@/services/plainParams';
-import { DesktopHeader } from './DesktopHeader';
+import { ErrorBoundary } from '@/widgets/page/ErrorBoundary';
 import { LINKING_CONFIG } from './links';
+import { page } from './page';
 import { RootStack } from './RootStack';
 
 const { navigationRef } = NavigationService;
 const { palette } = themes.light;
 const RootNavigator = RootStack.getComponent();
+const DesktopHeader = page(() => import('./DesktopHeader'), 'DesktopHeader');
 
 const regular = { fontFamily: 'Roboto', fontWeight: '400' } as const;
 const medium = { fontFamily: 'Roboto-Medium', fontWeight: '500' } as const;
@@ -61,7 +63,13 @@ export function RootStackScreen() {
       onReady={start}
       onStateChange={trackRoute}
     >
-      {!DEVICE_LAYOUT.isMobile && <DesktopHeader />}
+      {!DEVICE_LAYOUT.isMobile && (
+        <ErrorBoundary isQuiet>
+          <Suspense fallback={<View style={{ height: 64 }} />}>
+            <DesktopHeader />
+          </Suspense>
+        </ErrorBoundary>
+      )}
       <RootNavigator />
     </NavigationContainer>
   );

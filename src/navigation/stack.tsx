@@ -3,7 +3,7 @@ import {
   createStackNavigator,
   type StackNavigationOptions,
 } from '@react-navigation/stack';
-import { HeaderCloseButton, themes } from 'kestrova-native-ui';
+import { HeaderCloseButton, isMotionReduced, themes } from 'kestrova-native-ui';
 import type { ComponentType, ReactElement, ReactNode } from 'react';
 import { translate, useTranslate } from '@/services/i18n';
 import type { RouteName, ScreenProps, Screens } from '@/services/routes';
@@ -105,10 +105,11 @@ const slide = { cardStyleInterpolator: CardStyleInterpolators.forVerticalIOS };
 export function stack<Names extends RouteName>(table: Rows<Names>, { opensAbove = false } = {}) {
   const rows = table as Record<string, AnyRow>;
   return createStackNavigator({
-    screenOptions: {
+    screenOptions: () => ({
       ...themes.light.defaultNavigationOptions,
       ...(opensAbove && { ...slide, ...closeButton }),
-    },
+      ...(isMotionReduced() && { animation: 'none' as const }),
+    }),
     screenLayout: frameOf(rows),
     screens: toRoutes(rows),
   }).with(({ Navigator }) => {

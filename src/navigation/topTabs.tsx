@@ -2,6 +2,7 @@ import {
   createNavigatorFactory,
   TabRouter,
   useNavigationBuilder,
+  useRoute,
   type DefaultNavigatorOptions,
   type EventMapBase,
   type ParamListBase,
@@ -11,7 +12,7 @@ import { TitledTabBar } from 'kestrova-native-ui';
 import { useState, type ComponentType, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/services/i18n';
-import type { RouteName } from '@/services/routes';
+import type { RouteName, ScreenProps } from '@/services/routes';
 import { Screen } from '@/widgets/page/Screen';
 import { Frozen } from './Frozen';
 import { frameOf, toRoutes, type AnyRow, type Inside, type Rows } from './stack';
@@ -71,9 +72,9 @@ function TopTabs({ before, ...props }: TabsProps) {
 
 const createTopTabs = createNavigatorFactory(TopTabs as never);
 
-type Around = {
+type Around<Name extends RouteName> = {
   /** The screen that holds the tabs, when it shows more than a header with the title. */
-  frame?: ComponentType<{ children: ReactNode }>;
+  frame?: ComponentType<ScreenProps<Name> & { children: ReactNode }>;
   /** Stands before the tabs, in their row. */
   before?: ComponentType;
 };
@@ -83,7 +84,7 @@ const Hub = ({ children }: { children: ReactNode }) => <Screen kind="list">{chil
 /** A screen of tabs out of a table; each has an address of its own below that of the screen. */
 export function topTabs<Name extends RouteName>(
   table: Rows<Inside<Name>>,
-  { frame: Frame = Hub, before: Before }: Around = {},
+  { frame: Frame = Hub, before: Before }: Around<Name> = {},
 ) {
   const rows = table as Record<string, AnyRow>;
   const frame = frameOf(rows);
@@ -93,8 +94,9 @@ export function topTabs<Name extends RouteName>(
   }).with(({ Navigator }: { Navigator: ComponentType<{ before?: ReactNode }> }) => {
     // Draws the labels again when the language changes.
     useTranslate();
+    const route = useRoute() as ScreenProps<Name>['route'];
     return (
-      <Frame>
+      <Frame route={route}>
         <Navigator before={Before && <Before />} />
       </Frame>
     );

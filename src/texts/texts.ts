@@ -11,15 +11,8 @@ type PathOf<Tree> = {
 
 type English = typeof en;
 
-/** Keys that screens put together from a value of the server or of a table. */
-type BuiltKey =
-  | `currency:${string}`
-  | `status:${string}`
-  | `order_BUY_status_title:${string}`
-  | `order_SELL_status_title:${string}`
-  | `transaction_status_title:${string}`
-  | `trade:payment_type_${string}`
-  | `trade:pay_off_at_${string}`;
+/** Keys that are read by a code or a state of the server. One without a text shows the code, or the state, itself. */
+type BuiltKey = `currency:${string}` | `status:${string}`;
 
 /** Every text's key: its namespace, a colon and its path; the namespace `common` may be left out. */
 export type TextKey =

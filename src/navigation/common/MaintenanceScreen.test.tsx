@@ -9,10 +9,6 @@ jest.mock('kestrova-native-ui', () => ({
   ...jest.requireActual('kestrova-native-ui'),
   useAppState: jest.fn(),
 }));
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useNavigation: () => ({ setOptions: () => {} }),
-}));
 
 const dismissAll = jest.spyOn(NavigationService, 'dismissAll').mockReturnValue(undefined);
 jest.spyOn(console, 'warn').mockReturnValue(undefined);

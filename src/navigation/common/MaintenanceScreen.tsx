@@ -1,6 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
 import { QoxButton, SvgIcon, SvgMaintenance, useAppState, useTheme } from 'kestrova-native-ui';
-import { useLayoutEffect } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { graphQLClient } from '@/api/client/client';
 import { apiErrors, classify } from '@/api/client/errors';
@@ -49,8 +47,6 @@ async function leaveWhenServed() {
 export function MaintenanceScreen({ route }: ScreenProps<'MaintenanceModal'>) {
   const t = useTranslate();
   const { palette, styles: shared } = useTheme();
-  const navigation = useNavigation();
-  useLayoutEffect(() => navigation.setOptions({ headerShown: false }), [navigation]);
   useAppState({ onForeground: leaveWhenServed, skipFirstForeground: true });
 
   const text = { color: palette.highlightedTextColor, textAlign: 'center' } as const;

@@ -18,7 +18,7 @@ declare module '@/services/routes' {
     ResetPasswordModal: { reset_password_token?: string } | undefined;
     UnlockConfirmationModal: { unlock_token?: string } | undefined;
     FreezeModal: { token: string };
-    KeyCodeModal: undefined;
+    KeyCodeModal: { step: 'create' | 'remove' } | undefined;
     AuthenticatorRemovedModal: undefined;
     PriceAlertModal: Flow<'PriceAlert' | 'AllPriceAlert'>;
     PriceAlert: { currency: string };

@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { MaintenanceScreen } from '../common/MaintenanceScreen';
 import { WebViewScreen } from '../common/WebViewScreen';
 import { page } from '../page';
 import type { Row, Rows } from '../stack';
@@ -54,6 +53,13 @@ export const common: Rows<Modals> = {
     needs: ['onSubmit'],
   },
   WebViewModal: { screen: WebViewScreen, needs: ['url'] },
-  MaintenanceModal: { screen: MaintenanceScreen },
-  QRCodeScannerModal: { path: 'qrcode_scanner', needs: ['handleBarCodeScanned'] },
+  MaintenanceModal: {
+    screen: page(() => import('../common/MaintenanceScreen'), 'MaintenanceScreen'),
+    options: { headerShown: false },
+  },
+  QRCodeScannerModal: {
+    screen: page(() => import('../common/QRCodeScannerScreen'), 'QRCodeScannerScreen'),
+    path: 'qrcode_scanner',
+    needs: ['handleBarCodeScanned'],
+  },
 };

@@ -58,11 +58,13 @@ declare module '@/services/routes' {
   }
 }
 
+const load = () => import('@/screens/history');
+
 const members = { guards: ['MustSignedIn', 'MustActivateAccount'] } as const;
 
 /** A receipt opens out of the history, or above everything else when something has just been done. */
 const tokenOrder: Row<'HistoryTokenOrderDetail' | 'HistoryTokenOrderDetailModal'> = {
-  screen: page(() => import('@/screens/history'), 'HistoryTokenOrderDetailScreen'),
+  screen: page(load, 'HistoryTokenOrderDetailScreen'),
   title: 'order:order_detail',
   ...members,
 };
@@ -82,13 +84,20 @@ export const history: Rows<Modals> = {
   HistoryModal: flow<'HistoryModal'>(
     {
       History: {
-        screen: topTabs<'History'>({
-          HistoryOrder: { path: 'order', title: 'history:orders' },
-          HistoryTransaction: { path: 'transaction', title: 'history:transactions' },
-          HistoryLending: { path: 'lending', title: 'history:yield' },
-          HistoryStake: { path: 'stake', title: 'history:stake' },
-          HistoryZuvio: { path: 'payment', title: 'history:zuvio' },
-        }),
+        screen: topTabs<'History'>(
+          {
+            HistoryOrder: {
+              screen: page(load, 'HistoryOrderScreen'),
+              path: 'order',
+              title: 'history:orders',
+            },
+            HistoryTransaction: { path: 'transaction', title: 'history:transactions' },
+            HistoryLending: { path: 'lending', title: 'history:yield' },
+            HistoryStake: { path: 'stake', title: 'history:stake' },
+            HistoryZuvio: { path: 'payment', title: 'history:zuvio' },
+          },
+          { frame: page(load, 'HistoryScreen') },
+        ),
         path: 'history',
         address: { isFromDesktopHeader: flag },
         title: 'history:header_title',

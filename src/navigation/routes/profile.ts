@@ -1,4 +1,5 @@
 import type { Flow } from '@/services/routes';
+import { page } from '../page';
 import { flow, stack, type Rows } from '../stack';
 import { topTabs } from '../topTabs';
 import { currencySelection, TwoFactorScreen } from './common';
@@ -50,7 +51,11 @@ declare module '@/services/routes' {
 }
 
 export const ProfileTab = stack<Tab>({
-  Profile: { path: 'profile', title: 'tabs:profile' },
+  Profile: {
+    screen: page(() => import('@/screens/profile/settings'), 'ProfileScreen'),
+    path: 'profile',
+    title: 'tabs:profile',
+  },
   PreferenceFiat: { path: 'profile/preference/fiat' },
   PreferenceLanguage: { path: 'profile/preference/language' },
   NotificationSetting: { path: 'notification/setting' },

@@ -1,4 +1,6 @@
 import type { Flow } from '@/services/routes';
+import type { Contact } from '@/widgets/contacts/contact';
+import { page } from '../page';
 import { flow, stack, type Rows } from '../stack';
 import { topTabs } from '../topTabs';
 import { search } from './common';
@@ -23,11 +25,26 @@ declare module '@/services/routes' {
     SendModal: Flow<
       'Contact' | 'ContactAdd' | 'ContactAddTwoFactorModal' | 'Search' | 'Send' | 'SendDetail'
     >;
-    Contact: undefined;
-    ContactAdd: undefined;
-    ContactAddTwoFactorModal: undefined;
-    Send: undefined;
-    SendDetail: undefined;
+    Contact: { currency: string };
+    ContactAdd: { currency: string };
+    ContactAddTwoFactorModal: {
+      currency: string;
+      name: string;
+      address: string;
+      currencyVersion: string | null;
+    };
+    Send: { currency: string; contact: Contact };
+    SendDetail: {
+      currency: string;
+      contactId: string;
+      /** What leaves the member, as it was typed, and the part of it that the network takes. */
+      amount: string;
+      fee: string;
+      /** In TWD. */
+      estimate?: string;
+      /** Decimals of the coin. */
+      precision: number;
+    };
 
     TWDDepositModal: Flow<'TWDDeposit'>;
     TWDDeposit: Flow<'BankTransfer'>;
@@ -57,6 +74,8 @@ export const AssetTab = stack<Tab>({
   AssetDetail: { path: 'asset/:currency' },
 });
 
+const contacts = () => import('@/screens/wallet/contacts');
+
 const withdrawal = { guards: ['MustSignedIn', 'MustActivateAccount', 'CanTrade'] } as const;
 const transfer = { guards: ['MustSignedIn', 'MustActivateAccount', 'CanReceiveAndSend'] } as const;
 
@@ -80,12 +99,27 @@ export const wallet: Rows<Modals> = {
   ),
   SendModal: flow<'SendModal'>(
     {
-      Contact: { path: 'asset/contact', close: true, ...transfer },
+      Contact: {
+        screen: page(contacts, 'ContactScreen'),
+        path: 'asset/contact',
+        title: 'contact:send_to',
+        needs: ['currency'],
+        close: true,
+        ...transfer,
+      },
       ContactAdd: {
+        screen: page(contacts, 'ContactAddScreen'),
         path: 'asset/contact/add',
+        title: 'contact:add_contact',
+        needs: ['currency'],
         guards: ['MustSignedIn', 'MustActivateAccount'],
       },
-      ContactAddTwoFactorModal: { path: 'asset/contact/twofactor' },
+      ContactAddTwoFactorModal: {
+        screen: page(contacts, 'ContactAddTwoFactorScreen'),
+        path: 'asset/contact/twofactor',
+        title: 'contact_two_factor:title',
+        needs: ['address'],
+      },
       Search: { ...search, path: 'asset/contact/search' },
       Send: { path: 'asset/send', close: true, ...transfer },
       SendDetail: { path: 'asset/send/detail', title: 'asset:confirm_send', ...transfer },

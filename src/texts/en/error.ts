@@ -28,7 +28,7 @@ export const error = {
   page_failed: 'This page could not be shown.',
   unsettled_title: 'Result Unknown',
   unsettled_desc:
-    'The connection was lost before the answer came. What you sent may or may not have been carried out. Please check your records before you try again.',
+    'The connection was lost before an answer came, so this may or may not have gone through. Please check your records before you try again.',
   unsettled_look: 'Check records',
   cannot_open_url: 'Cannot open this URL: {{url}}',
   not_supported_android_tablet:

@@ -29,8 +29,7 @@ export const error: Texts<typeof en> = {
   please_retry: '請重試',
   page_failed: '目前無法顯示此頁面。',
   unsettled_title: '尚無法確認結果',
-  unsettled_desc:
-    '連線在收到回覆前中斷，您送出的內容可能已執行，也可能沒有。再次嘗試前，請先查看紀錄。',
+  unsettled_desc: '連線在收到回覆前中斷，無法得知是否已完成。再次嘗試前，請先查看紀錄。',
   unsettled_look: '查看紀錄',
   cannot_open_url: '無法開啟此 URL：{{url}}',
   not_supported_android_tablet:

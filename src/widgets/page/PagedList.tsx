@@ -6,6 +6,7 @@ import {
   type PageInput,
 } from 'kestrova-native-ui';
 import type { ReactElement } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { errorsToMessage } from '@/api/client/errors';
 import { Failure } from './ErrorBoundary';
 import { useErrorMessage } from './useErrorMessage';
@@ -15,8 +16,8 @@ type PagedListProps<Entry> = {
   /** Fetches one page, as `memberPages` makes it. A new question wants a new `key` on the list. */
   pages: (page: PageInput) => Promise<Entry[]>;
   pageSize?: number;
-  keyOf: (entry: Entry, index: number) => string;
-  renderEntry: (entry: Entry) => ReactElement | null;
+  /** Draws an entry. One that changes the list can have it read anew. */
+  renderEntry: (entry: Entry, reload: () => void) => ReactElement | null;
   header?: ReactElement;
   /** Stands in place of the entries when there are none. */
   empty: ReactElement;
@@ -24,42 +25,40 @@ type PagedListProps<Entry> = {
   reloadsOnReturn?: boolean;
 };
 
-/** A list that comes page by page as it is scrolled, and anew when it is pulled down. */
-export function PagedList<Entry extends object>({
+/** A list that comes page by page as it is scrolled, and anew when it is pulled down. Each entry is known by its id. */
+export function PagedList<Entry extends { id: string }>({
   pages,
   pageSize,
-  keyOf,
   renderEntry,
   header,
   empty,
   reloadsOnReturn = true,
 }: PagedListProps<Entry>) {
+  const { bottom } = useSafeAreaInsets();
   const { data, error, loadMore, reload, isLoadingInitialData, isLoadingMore } = useInfiniteData(
     pages,
     pageSize,
   );
+  const readAnew = () => void reload();
   useErrorMessage(data.length > 0 ? error : undefined);
   useOnReturn(() => {
-    if (reloadsOnReturn) void reload();
+    if (reloadsOnReturn) readAnew();
   });
 
-  const nothing = error ? (
-    <Failure message={errorsToMessage(error)} onRetry={() => void reload()} />
-  ) : (
-    empty
-  );
+  const nothing = error ? <Failure message={errorsToMessage(error)} onRetry={readAnew} /> : empty;
   return (
     <QoxList
       data={data}
-      keyExtractor={keyOf}
-      renderItem={({ item }) => renderEntry(item)}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => renderEntry(item, readAnew)}
       ListHeaderComponent={header}
       ListEmptyComponent={isLoadingInitialData ? <MLoadingSpinner /> : nothing}
       ListFooterComponent={isLoadingMore ? <MFooterAnimation /> : undefined}
       onEndReached={() => void loadMore()}
-      onEndReachedThreshold={0.5}
+      onEndReachedThreshold={0.1}
       refreshing={isLoadingInitialData && data.length > 0}
-      onRefresh={() => void reload()}
+      onRefresh={readAnew}
+      contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom }}
     />
   );
 }

@@ -10,8 +10,8 @@ import { useState } from 'react';
 import { Platform, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/services/i18n';
 import type { TwoFactorParams } from '@/services/routes';
+import { FactorPicture } from '@/widgets/form/FactorPicture';
 import { useSubmit } from '@/widgets/form/useSubmit';
-import { FactorPicture } from './FactorPicture';
 import { useSentCode } from './useSentCode';
 
 const LENGTH = 6;
@@ -36,7 +36,9 @@ export function TwoFactorLayout({ type, customIcon, onSubmit, ...request }: TwoF
 
   return (
     <View style={styles.layout}>
-      <FactorPicture type={type} customIcon={customIcon} />
+      <View style={styles.picture}>
+        <FactorPicture type={type} customIcon={customIcon} />
+      </View>
       <Text style={shared.content}>
         {t(type === 'SMS' ? 'phone_confirmation:title' : 'two_factor:title')}
       </Text>
@@ -92,6 +94,7 @@ function Countdown({ sentAt, onResend }: CountdownProps) {
 
 const styles = StyleSheet.create({
   layout: { width: '100%', maxWidth: 480, marginHorizontal: 'auto', paddingHorizontal: 48 },
+  picture: { alignItems: 'center', marginVertical: 30 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16, marginTop: 8, marginBottom: 24 },
   countdown: { alignItems: 'center', marginTop: 16 },
   paste: { paddingHorizontal: 12, paddingVertical: 6, borderWidth: 1, borderRadius: 4 },

@@ -2,11 +2,7 @@ import { showSnackBar } from 'kestrova-native-ui';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { errorsToMessage } from '@/api/client/errors';
 import type { TwoFactorParams } from '@/services/routes';
-import { readSmsSentAt, storeSmsSentAt } from '@/widgets/form/twoFactor';
-
-/** The answer to a request for a code holds the code's id in the one field that was asked for. */
-const otpIdIn = (data: object = {}): string | undefined =>
-  Object.values(data)[0]?.otpId || undefined;
+import { otpIdIn, readSmsSentAt, storeSmsSentAt } from '@/widgets/form/twoFactor';
 
 type Request = Pick<TwoFactorParams, 'type' | 'purpose' | 'alreadySentAt' | 'onSend'>;
 
