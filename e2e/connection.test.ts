@@ -1,6 +1,6 @@
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { changes, sandbox, visit } from './visit.ts';
+import { changes, heading, sandbox, visit } from './visit.ts';
 
 const coins = (page: Page) => page.getByRole('link', { name: '%' });
 
@@ -37,6 +37,6 @@ test('an answer that tells of maintenance opens the notice', async (t) => {
   const answer = { code: 9999999, message: 'Back at six' };
   await sandbox.call('next', { field: 'trendsByCurrenciesV2', answer });
   const page = await visit(t, '/market');
-  await page.getByRole('heading', { name: 'Kestrova 系統升級中' }).waitFor();
+  await heading(page, 'Kestrova 系統升級中').waitFor();
   await page.getByText('Back at six').waitFor();
 });

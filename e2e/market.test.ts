@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { changes, visit } from './visit.ts';
+import { changes, heading, visit } from './visit.ts';
 
 /** The coins on screen that have a price. */
 const coins = (page: Page) => page.getByRole('link').filter({ hasText: /\d[+-]\d+\.\d\d%$/ });
@@ -26,7 +26,7 @@ test('a search finds a coin, and the way back leads to the market', async (t) =>
   await page.getByRole('button', { name: 'Search a Coin' }).click();
   await page.getByRole('searchbox').fill('doge');
   await page.getByRole('button', { name: 'Dogecoin' }).click();
-  await page.getByRole('heading', { name: 'Dogecoin (DOGE)' }).waitFor();
+  await heading(page, 'Dogecoin (DOGE)').waitFor();
   await page.getByRole('link', { name: 'back' }).click();
   await coins(page).filter({ hasText: 'Bitcoin' }).waitFor();
   assert.equal(new URL(page.url()).pathname, '/market');

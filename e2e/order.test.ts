@@ -2,11 +2,10 @@ import assert from 'node:assert/strict';
 import { test, type TestContext } from 'node:test';
 import type { Page } from 'playwright-core';
 import { scan } from './scanner.ts';
-import { button, press, sandbox, visit } from './visit.ts';
+import { button, heading, press, sandbox, visit } from './visit.ts';
 
 const MEMBER = 'member@example.com';
 
-const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 const banner = (page: Page) => page.getByRole('link', { name: 'Pay now to complete the order' });
 
 /** Somebody outside pays a member's order, or the market closes it. */
@@ -21,8 +20,7 @@ async function rest(page: Page) {
 /** From the market to the payment: BTC for 10,000 TWD, 3,000 of them out of the balance. */
 async function buy(t: TestContext, device: 'phone' | 'desktop', method: RegExp) {
   await sandbox.call('set', { account: MEMBER, balances: { TWD: '3000' } });
-  const page = await visit(t, '/market', { device, member: MEMBER });
-  await page.clock.install();
+  const page = await visit(t, '/market', { device, member: MEMBER, hurries: true });
   if (device === 'phone') await page.getByRole('link').filter({ hasText: 'Bitcoin' }).click();
   await press(page, 'Buy');
   await page.getByRole('textbox', { name: 'TWD' }).fill('10000');

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { totp } from '../sandbox/auth/totp.ts';
 import { enterCode, enterPassword, PASSWORD } from './member.ts';
-import { button, press, sandbox, visit } from './visit.ts';
+import { button, heading, press, sandbox, visit } from './visit.ts';
 
 const balance = (page: Page) => page.getByText('Total Balance');
 
@@ -22,7 +22,7 @@ test('signing in with a code by SMS returns to the screen that required it', asy
   await button(page, 'Submit').waitFor();
   await page.keyboard.press('Enter');
   await page.keyboard.press('Enter');
-  await page.getByRole('heading', { name: 'Buy ETH' }).waitFor();
+  await heading(page, 'Buy ETH').waitFor();
   assert.equal((await sandbox.requests('verifyTwoFactorCode')).length, 2);
 
   traces.push(await page.evaluate(() => JSON.stringify([localStorage, sessionStorage])));
@@ -45,10 +45,9 @@ test('an authenticator shows the code that signs in', async (t) => {
 });
 
 test('another SMS can be had after two minutes', async (t) => {
-  const page = await visit(t, '/sign_in');
+  const page = await visit(t, '/sign_in', { hurries: true });
   await enterPassword(page, 'member@example.com');
   await page.getByText(/within 1\d\ds/).waitFor();
-  await page.clock.install();
   await page.clock.fastForward(121_000);
   await press(page, 'Resend SMS');
   await page.getByText(/within 1\d\ds/).waitFor();

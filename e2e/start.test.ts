@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { visit } from './visit.ts';
+import { heading, visit } from './visit.ts';
 
 /** What an earlier visit, an earlier version or a foreign hand may have left, and the language that comes of it. */
 const ENTRIES = [
@@ -40,7 +40,7 @@ for (const { left, entry, greeting } of ENTRIES) {
 
 test('the address of a coin opens it', async (t) => {
   const phone = await visit(t, '/market/ETH');
-  await phone.getByRole('heading', { name: 'Ethereum (ETH)' }).waitFor();
+  await heading(phone, 'Ethereum (ETH)').waitFor();
   const desktop = await visit(t, '/market/ETH', { device: 'desktop' });
   await desktop.locator('[aria-current=page]', { hasText: 'Ethereum' }).waitFor();
 });

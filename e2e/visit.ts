@@ -23,6 +23,8 @@ interface Visitor {
   member?: string;
   /** What the app saved at an earlier visit, by key. */
   saved?: Record<string, string>;
+  /** Whether the test lets time pass, by `page.clock`. */
+  hurries?: boolean;
   /** Errors that the test itself provokes. Any other one fails it. */
   provokes?: RegExp;
 }
@@ -37,7 +39,7 @@ async function savedSession(member: string) {
 export async function visit(
   t: TestContext,
   path: string,
-  { device = 'phone', language = 'en', member, saved, provokes }: Visitor = {},
+  { device = 'phone', language = 'en', member, saved, hurries, provokes }: Visitor = {},
 ) {
   const entries = { ...(member && (await savedSession(member))), ...saved };
   const localStorage = Object.entries(entries).map(([name, value]) => ({ name, value }));
@@ -49,6 +51,8 @@ export async function visit(
     // Packing the build takes longer than sending it to the next room.
     extraHTTPHeaders: { 'Accept-Encoding': 'identity' },
   });
+
+  if (hurries) await context.clock.install();
 
   const errors: string[] = [];
   context.on('weberror', (thrown) => errors.push(String(thrown.error().stack)));
@@ -69,6 +73,10 @@ export const button = (within: Page | Locator, name: string) =>
   within.getByRole('button', { name: new RegExp(`^${name}$`, 'i') });
 
 export const press = (within: Page | Locator, name: string) => button(within, name).click();
+
+/** The title that a page shows. */
+export const heading = (page: Page, name: string) =>
+  page.getByRole('heading', { name, exact: true });
 
 /** Waits until so many of the elements show something else than now. */
 export async function changes(elements: Locator, count = 1) {

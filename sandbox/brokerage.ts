@@ -38,7 +38,8 @@ export interface Account {
 /** An account as an area lists it: what it leaves out is as in `STANDARD`. */
 export type NewAccount = Partial<Account> & Pick<Account, 'email' | 'shows' | 'name'>;
 
-export type Verification = 'unverified' | 'verifying' | 'verified' | 'rejected';
+export type Verification =
+  'unverified' | 'verifying' | 'profile_verifying' | 'verified' | 'rejected';
 
 interface Received {
   name: string | undefined;
@@ -51,6 +52,8 @@ interface Received {
 export type Ending =
   | { code: number | string; message: string; metadata?: unknown }
   | { delay: number }
+  /** Begins only when released from outside. */
+  | 'hold'
   /** Hangs up before the work is done. */
   | 'drop'
   /** Does the work, then hangs up. */
@@ -70,6 +73,8 @@ export interface Brokerage {
   outbox: Letter[];
   requests: Received[];
   endings: Map<string, Ending[]>;
+  /** Lets the calls go on that are being held. */
+  held: (() => void)[];
   /** Tells a member's open apps how their buy order stands. */
   tellOrder: (account: Account, order: OrderState) => void;
 }

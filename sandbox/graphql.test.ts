@@ -81,6 +81,17 @@ test('a lost answer leaves the work done, a dropped call does not', async () => 
   }
 });
 
+test('a held call is answered once it is released', async () => {
+  await client.outside('next', { field: 'timestamp', answer: 'hold' });
+  let isAnswered = false;
+  const held = client.operate('{ timestamp }').then(() => (isAnswered = true));
+  // Until it has arrived.
+  while ((await client.ask<object[]>('/sandbox/requests')).length === 0);
+  assert.equal(isAnswered, false);
+  await client.outside('release');
+  await held;
+});
+
 test('a field that the schema lacks has no next answer', async () => {
   const answer = await client.outside('next', { field: 'updateTou', answer: null });
   assert.deepEqual(answer, { error: 'The schema has no field updateTou' });

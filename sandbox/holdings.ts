@@ -33,7 +33,7 @@ export function holdingOf(account: Account, currency: string): Holding {
   return holdingsOf(account).get(currency) ?? none;
 }
 
-const notEnough = () => new Refusal(7001, 'Balance Not Enough', '餘額不足');
+export const notEnough = () => new Refusal(7001, 'Balance Not Enough', '餘額不足');
 
 /** Changes what an account holds; more than it has at its disposal can't leave it. */
 export function move(

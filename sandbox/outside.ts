@@ -85,6 +85,9 @@ export function openOutside({ asked, getBrokerage, cut, reset }: Outside) {
   const acts: Record<string, (input: never) => unknown> = {
     next,
     set,
+    release: () => {
+      for (const goOn of getBrokerage().held.splice(0)) goOn();
+    },
     cut,
     reset,
     signIn: ({ account }: { account: string }) =>

@@ -41,9 +41,7 @@ export function openSchema(areas: Area[]) {
   const schema = buildSchema(readFileSync(SCHEMA, 'utf8'));
   const endpoints = schema.getType('Endpoint') as GraphQLEnumType;
   const paths = new Map(endpoints.getValues().map(({ name, description }) => [name, description!]));
-
   const asked = new Set<string>();
-
   for (const type of Object.values(schema.getTypeMap())) {
     const form = FORMS[type.name];
     if (form && isScalarType(type)) type.parseValue = (value) => inForm(value, form, type.name);
@@ -59,12 +57,15 @@ export function openSchema(areas: Area[]) {
       field.resolve = async (owner, args, call: Call, info) => {
         const ending = isAsked ? await receive(served, call, info) : undefined;
         if (ending !== undefined && ending !== 'lose') return ending;
-        const value = answer
-          ? await answer(given(args) as never, call, owner as never)
-          : owner?.[field.name];
-        if (ending === 'lose') call.hangUp();
-        if (value !== undefined) return value;
-        throw new Refusal(501, `${type.name}.${field.name} is not built yet`);
+        try {
+          const value = answer
+            ? await answer(given(args) as never, call, owner as never)
+            : owner?.[field.name];
+          if (value !== undefined) return value;
+          throw new Refusal(501, `${type.name}.${field.name} is not built yet`);
+        } finally {
+          if (ending === 'lose') call.hangUp();
+        }
       };
     }
   }
@@ -91,13 +92,18 @@ async function receive(served: string[], call: Call, info: GraphQLResolveInfo) {
   if (!served.includes(path)) {
     throw new Refusal(400, `${field} is not served at ${path}, but at ${served.join(' and ')}`);
   }
-  // Its own fields tell more.
-  if (field !== 'me')
+  // The fields of `me` tell more than itself.
+  if (field !== 'me') {
     brokerage.requests.unshift({ name: operation.name?.value, path, field, variables });
-  brokerage.requests.splice(REQUESTS_KEPT);
+    brokerage.requests.splice(REQUESTS_KEPT);
+  }
 
   const ending = brokerage.endings.get(field)?.shift();
   if (ending === 'drop') call.hangUp();
+  if (ending === 'hold') {
+    await new Promise<void>((goOn) => brokerage.held.push(goOn));
+    return undefined;
+  }
   if (!ending || typeof ending === 'string') return ending;
   if ('delay' in ending) return setTimeout(ending.delay, undefined);
   throw new Refusal(ending.code, ending.message, ending.message, ending.metadata);

@@ -21,7 +21,7 @@ interface Options {
 
 function openBrokerage(tellOrder: Brokerage['tellOrder']) {
   const accounts = [...ACCOUNTS, ...PARTS.flatMap((area) => area.accounts ?? [])].map(openAccount);
-  const brokerage = { accounts, outbox: [], requests: [], endings: new Map(), tellOrder };
+  const brokerage = { accounts, outbox: [], requests: [], endings: new Map(), held: [], tellOrder };
   for (const { open } of PARTS) accounts.forEach((account) => open?.(account, brokerage));
   return brokerage;
 }
