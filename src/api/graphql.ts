@@ -16,6 +16,15 @@ export const graphql = initGraphQLTada<{
 
 export type { ResultOf, VariablesOf } from 'gql.tada';
 
+/** An amount with its unit, for documents to spread. */
+export const AMOUNT = graphql(`
+  fragment Amount on CurrencyAmount @_unmask {
+    currency
+    value
+    precision
+  }
+`);
+
 const copies = new WeakMap<DocumentNode, Map<string, DocumentNode>>();
 
 /**

@@ -70,6 +70,15 @@ export const NavigationService = {
 
   pop: (count: number) => whenReady(() => navigationRef.dispatch(StackActions.pop(count))),
 
+  /** Closes a screen or a whole flow that has served its purpose, if the user hasn't left it already. */
+  close: (name: RouteName) =>
+    whenReady(() => {
+      const root = navigationRef.getRootState();
+      if (root?.routes[root.index]?.name === name) {
+        navigationRef.dispatch({ ...StackActions.pop(), target: root.key });
+      }
+    }),
+
   /** Goes back to the first screen of the open stack; from there, to the tabs. */
   dismissAll: () =>
     whenReady(() => {

@@ -87,6 +87,10 @@ export const EXPLORERS: Record<string, string> = {
     process.env.EXPO_PUBLIC_ETHEREUM_CLASSIC_EXPLORER ??
     'https://ethereum-classic.explorer.example',
   algorand: process.env.EXPO_PUBLIC_ALGORAND_EXPLORER ?? 'https://algorand.explorer.example',
+  ethereumTest:
+    process.env.EXPO_PUBLIC_ETHEREUM_TEST_EXPLORER ?? 'https://ethereum-test.explorer.example',
+  polygonTest:
+    process.env.EXPO_PUBLIC_POLYGON_TEST_EXPLORER ?? 'https://polygon-test.explorer.example',
 };
 
 export const SOLANA_DOCUMENTATION =
@@ -98,6 +102,14 @@ export const STORE_PAGES = {
   android: process.env.EXPO_PUBLIC_PLAY_STORE_PAGE ?? `${PRODUCTION_WEB}/app/download`,
 };
 
+/** Whoever sends coins to one of these accounts takes part in the DeFi product, whose contract is at the address. */
+export const DEFI_ACCOUNTS = (
+  process.env.EXPO_PUBLIC_DEFI_ACCOUNTS ??
+  [1, 2, 3, 4, 5].map((number) => `defi-${number}@kestrova.example`).join(' ')
+).split(' ');
+export const DEFI_CONTRACT =
+  process.env.EXPO_PUBLIC_DEFI_CONTRACT ?? `${PRODUCTION_WEB}/documents/defi.pdf`;
+
 /** Where error reports go; without it none are sent. */
 export const ERROR_REPORTS_ENDPOINT = process.env.EXPO_PUBLIC_ERROR_REPORTS;
 
@@ -107,8 +119,36 @@ export const ANALYTICS_ENDPOINT = process.env.EXPO_PUBLIC_ANALYTICS;
 /** The domains whose addresses belong to staff. */
 export const EMPLOYEE_DOMAINS = [process.env.EXPO_PUBLIC_EMPLOYEE_DOMAIN ?? 'kestrova.example'];
 
-/** The maker's pages elsewhere, with the icons that stand for them. */
+const FACEBOOK = {
+  name: 'Facebook',
+  icon: 'pref-facebook',
+  url: process.env.EXPO_PUBLIC_FACEBOOK ?? 'https://facebook.example/kestrova',
+};
+
+/** The maker's pages elsewhere, with the icons that stand for them: where news come quickly, and all. */
 export const SOCIAL_PAGES = [
-  { name: 'Facebook', icon: 'pref-facebook', url: 'https://facebook.example/kestrova' },
+  FACEBOOK,
   { name: 'Telegram', icon: 'pref-telegram', url: 'https://telegram.example/qox' },
 ];
+export const COMMUNITY_PAGES = [
+  FACEBOOK,
+  {
+    name: 'LINE',
+    icon: 'pref-line',
+    url: process.env.EXPO_PUBLIC_LINE ?? 'https://line.example/kestrova',
+  },
+  {
+    name: 'Blog',
+    icon: 'pref-blog',
+    url: process.env.EXPO_PUBLIC_BLOG ?? 'https://blog.kestrova.example',
+  },
+  {
+    name: 'YouTube',
+    icon: 'pref-youtube',
+    url: process.env.EXPO_PUBLIC_YOUTUBE ?? 'https://youtube.example/kestrova',
+  },
+];
+
+/** The form whose fields the app fills in beforehand. */
+export const FEEDBACK_FORM =
+  process.env.EXPO_PUBLIC_FEEDBACK_FORM ?? 'https://forms.kestrova.example/feedback';

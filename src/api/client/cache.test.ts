@@ -58,7 +58,7 @@ test('of what a member saw, only what everybody sees stays', () => {
   const quota = { __typename: 'Amount', value: '5' };
   const market = { __typename: 'Market', remainingDailyOutboundTWDQuota: quota };
   const ticker = { __typename: 'Ticker', price: '1' };
-  cache.writeQuery({ query, data: { ticker, market, lendingFunding: '9' } as never });
+  cache.writeQuery({ query, data: { ticker, market, lendingFunding: '9' } });
   clearCache();
   const left = cache.readQuery({ query, returnPartialData: true });
   expect(left).toEqual({ ticker });

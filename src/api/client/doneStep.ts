@@ -1,7 +1,8 @@
 import { ApolloLink } from '@apollo/client';
 import { OperationTypeNode } from 'graphql';
 import { map } from 'rxjs';
-import { NO_RESULT, REFUSED } from './errors';
+import { translate } from '@/services/i18n';
+import { NO_RESULT } from './errors';
 
 /**
  * A mutation is done only when its own field came back. Null, a missing field, or false where the server answers true
@@ -15,7 +16,9 @@ export const doneStep = new ApolloLink((operation, forward) => {
       const fields = Object.values(result.data ?? {});
       const done = fields.length > 0 && fields.every(Boolean);
       if (done || result.errors?.length) return result;
-      return { ...result, errors: [fields.includes(false) ? REFUSED : NO_RESULT] };
+      if (!fields.includes(false)) return { ...result, errors: [NO_RESULT] };
+      const { refusal } = operation.getContext();
+      return { ...result, errors: [{ message: refusal ? translate(refusal) : '' }] };
     }),
   );
 });

@@ -45,8 +45,7 @@ const SERVER_FAILURE: unknown[] = [
 
 const INTERNAL = 'INTERNAL_SERVER_ERROR';
 
-/** Stand for a mutation's answer without a word of its own: the server's plain no, and nothing at all. */
-export const REFUSED: ApiError = { message: '' };
+/** Stands for a mutation's answer that holds nothing at all. */
 export const NO_RESULT: ApiError = { message: '', code: INTERNAL };
 
 const isServerFailure = ({ code, metadata, message }: ApiError) =>

@@ -2,8 +2,8 @@ import { BigNumber, readNumber } from 'kestrova-native-ui';
 import { FIAT_CURRENCY, PIE_COLOR, priceKey, type FiatCurrency } from '../currency';
 import type { PriceMap } from '../stream/prices';
 
-/** An amount to calculate with. An unknown one is no number, and neither is whatever comes of it. */
-export const amountOf = (text?: string | null) => readNumber(text) ?? new BigNumber(NaN);
+/** An amount to calculate with: what is unknown is no number, and neither is whatever comes of it. */
+export const numberOf = (text?: string | null) => readNumber(text) ?? new BigNumber(NaN);
 
 /** The result of a calculation as text, if it is known. */
 export const knownText = (amount: BigNumber) => (amount.isFinite() ? amount.toFixed() : undefined);
@@ -23,7 +23,7 @@ export const hasPrices = (prices: PriceMap, fiat: FiatCurrency) =>
 export function priceOf(currency: string, prices: PriceMap, fiat: FiatCurrency) {
   if (currency === fiat) return new BigNumber(1);
   const market = prices[priceKey(currency, fiat)];
-  return market ? amountOf(market.avgPrice) : new BigNumber(0);
+  return market ? numberOf(market.avgPrice) : new BigNumber(0);
 }
 
 /** The holdings with their exact value in the fiat, largest first, and the sum. */
@@ -35,7 +35,7 @@ export function calculateFiatValue<Held extends Holding>(
 ) {
   const assets = holdings.map((holding) => {
     const currency = holding.currency ?? '';
-    const amount = amountOf(holding.balance).plus(withLocked ? amountOf(holding.locked) : 0);
+    const amount = numberOf(holding.balance).plus(withLocked ? numberOf(holding.locked) : 0);
     // Nothing of a coin is worth nothing, whatever it costs.
     const fiatBalance = amount.isZero() ? amount : amount.times(priceOf(currency, prices, fiat));
     return { ...holding, currency, amount, fiatBalance };
@@ -60,7 +60,7 @@ export function getPieData(
   const slices = assets.slice(0, LARGEST).map(({ currency, fiatBalance }, index) => ({
     currency,
     proportion: total.gt(0) ? fiatBalance.times(100).div(total).toNumber() : 0,
-    color: PIE_COLOR[index],
+    color: PIE_COLOR[index]!,
   }));
   if (assets.length <= LARGEST) return slices;
   const rest = slices.reduce((left, { proportion }) => left - proportion, 100);

@@ -1,4 +1,4 @@
-import { amountOf } from './portfolio';
+import { numberOf } from './portfolio';
 import { calculateROI, calculateTotalROI } from './returns';
 
 const btc = { currency: 'BTC', fiat: 'TWD', amount: '2', avgCost: '100', price: '110', rate: '1' };
@@ -26,7 +26,7 @@ test.each([
   ['a cost that nobody knows', { avgCost: null }, undefined, undefined, ' - - ', ' - - '],
 ])('%s', (_, changes, cost, profit, roi, avgCostDisplay) => {
   const { amount, price, rate, ...position } = { ...btc, ...changes };
-  const [held, unitPrice, unitRate] = [amount, price, rate].map(amountOf);
+  const [held, unitPrice, unitRate] = [amount, price, rate].map(numberOf);
   const numbers = { amount: held!, price: unitPrice!, rate: unitRate! };
   expect(calculateROI({ ...position, ...numbers } as never)).toEqual({
     cost,

@@ -1,6 +1,6 @@
 import { BigNumber } from 'kestrova-native-ui';
 import { FIAT_CURRENCY, fiatPrecision, isFiat, type FiatCurrency } from '../currency';
-import { amountOf } from './portfolio';
+import { numberOf } from './portfolio';
 
 /** Stands in place of a return where there is none to speak of. */
 export const NO_ROI = ' - - ';
@@ -32,7 +32,7 @@ export function calculateROI({ currency, fiat, amount, avgCost, price, rate }: P
   if (isFiat(currency) || amount.lte(0) || price.isZero()) {
     return { cost: '0', profit: '0', roi: NO_ROI, avgCostDisplay: NO_ROI };
   }
-  const unitCost = amountOf(avgCost).div(rate);
+  const unitCost = numberOf(avgCost).div(rate);
   const unitProfit = price.minus(unitCost);
   if (!unitProfit.times(amount).isFinite()) return { roi: NO_ROI, avgCostDisplay: NO_ROI };
   const shownCost = unitCost.toFormat(fiatPrecision(currency, fiat));

@@ -3,7 +3,7 @@ import { fiatPrecision, isFiat, type FiatCurrency } from '../currency';
 import type { useAssets } from '../operations/balances';
 import type { PriceMap } from '../stream/prices';
 import {
-  amountOf,
+  numberOf,
   calculateFiatValue,
   getPieData,
   hasPrices,
@@ -34,7 +34,7 @@ export function sumAssets(
   };
 }
 
-const sum = (amounts: (string | undefined)[]) => BigNumber.sum(0, ...amounts.map(amountOf));
+const sum = (amounts: (string | undefined)[]) => BigNumber.sum(0, ...amounts.map(numberOf));
 
 /** The wallet: its sums, its chart and a row for every holding with its value and return. */
 export function toPortfolio(data: Assets, prices: PriceMap, fiat: FiatCurrency) {
@@ -45,6 +45,8 @@ export function toPortfolio(data: Assets, prices: PriceMap, fiat: FiatCurrency) 
     const price = priceOf(currency, prices, fiat);
     return {
       currency,
+      /** What is available and what is locked together. */
+      amount: knownText(amount),
       balance: readNumber(balance)?.toFixed(),
       locked: readNumber(locked)?.toFixed(),
       avgCost: currency === 'TWD' ? '1' : readNumber(avgCost)?.toFixed(),

@@ -1,32 +1,31 @@
-import { useQuery } from '@apollo/client/react';
 import { TEN_SECONDS } from 'kestrova-native-ui';
+import { useEffect, useEffectEvent } from 'react';
 import { DEFAULT_FIAT_CURRENCY } from '../currency';
-import { graphql, type ResultOf } from '../graphql';
+import { AMOUNT, graphql, type ResultOf } from '../graphql';
 import { usePollingQuery } from '../operations/usePollingQuery';
 import { useAuth } from '../records/session';
 
-const GET_MARKET = graphql(`
-  query MarketTicker_GetMarket($currency: CryptoCurrency!, $quoteCurrency: AllCurrency) {
-    market(currency: $currency, quoteCurrency: $quoteCurrency) {
-      minBuyAmount {
-        value
-        currency
-      }
-      minSellAmount {
-        value
-        currency
-      }
-      maxBuyAmount {
-        value
-        currency
-      }
-      maxSellAmount {
-        value
-        currency
+const GET_MARKET = graphql(
+  `
+    query MarketTicker_GetMarket($currency: CryptoCurrency!, $quoteCurrency: AllCurrency) {
+      market(currency: $currency, quoteCurrency: $quoteCurrency) {
+        minBuyAmount {
+          ...Amount
+        }
+        minSellAmount {
+          ...Amount
+        }
+        maxBuyAmount {
+          ...Amount
+        }
+        maxSellAmount {
+          ...Amount
+        }
       }
     }
-  }
-`);
+  `,
+  [AMOUNT],
+);
 
 const GET_TICKER = graphql(`
   query MarketTicker_GetTickerAssetTradeLimit(
@@ -68,16 +67,24 @@ export function useMarketTicker({
   balanceCurrency,
 }: MarketTickerOptions) {
   const { isAuth } = useAuth();
-  const limits = useQuery(GET_MARKET, {
+  const limits = usePollingQuery(GET_MARKET, {
     variables: { currency, quoteCurrency } as never,
     skip: !isAuth,
-    fetchPolicy: 'network-only',
   });
   const prices = usePollingQuery(GET_TICKER, {
     variables: { currency, quoteCurrency, balanceCurrency } as never,
     skip: !isAuth,
     pollInterval: TEN_SECONDS,
   });
+
+  // The limits are asked for once. If they didn't come, they may when the prices do.
+  const askForLimits = useEffectEvent(() => {
+    if (!limits.loading && !limits.data?.market) void limits.refetch();
+  });
+  useEffect(() => {
+    if (prices.data) askForLimits();
+  }, [prices.data]);
+
   return {
     market: limits.data?.market,
     ticker: prices.data?.ticker,

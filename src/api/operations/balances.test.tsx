@@ -4,9 +4,10 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Observable } from 'rxjs';
 import { graphQLClient } from '../client/client';
+import { graphql } from '../graphql';
 import { updateRecord } from '../records/records';
-import { useTWDBalance, useUserFiatBalance } from './balances';
-import { withdrawFiat } from './transfers';
+import { GET_FIAT_BALANCE, useTWDBalance, useUserFiatBalance } from './balances';
+import { mutation } from './mutation';
 
 jest.mock('@/services/analytics', () => ({}));
 jest.mock('@/services/errorReports', () => ({}));
@@ -44,6 +45,18 @@ function serve(answer: (operation: ApolloLink.Operation) => object | undefined) 
 }
 
 beforeEach(() => updateRecord('auth', { accessToken: 'key:secret' }));
+
+const withdrawFiat = mutation(
+  '_withdrawFiat',
+  graphql(`
+    mutation WithdrawFiat($withdrawFiatInput: WithdrawFiatInput!) {
+      withdrawFiat(withdrawFiatInput: $withdrawFiatInput) {
+        id
+      }
+    }
+  `),
+  { refetch: [GET_FIAT_BALANCE], refetchWith: () => ({ currency: 'TWD' }) },
+);
 
 test('a withdrawal draws the balance anew wherever it shows', async () => {
   let balance = '100';

@@ -1,5 +1,5 @@
 import { readNumber } from 'kestrova-native-ui';
-import { graphql } from '../graphql';
+import { AMOUNT, graphql } from '../graphql';
 import { BANK_ACCOUNT_STATUS } from '../profile/verification';
 import { memberQuery } from './memberQuery';
 
@@ -96,18 +96,20 @@ export const useFiatBalance = memberQuery(
 export const useTWDBalance = (caller: string) => useFiatBalance(caller, { currency: 'TWD' });
 
 /** Asked for anew after whatever moves fiat: the balance, and how much may still leave today. */
-export const GET_FIAT_BALANCE = graphql(`
-  query GetFiatBalance($currency: FiatCurrency!) {
-    me {
-      fiatAsset(currency: $currency) {
-        balance
+export const GET_FIAT_BALANCE = graphql(
+  `
+    query GetFiatBalance($currency: FiatCurrency!) {
+      me {
+        fiatAsset(currency: $currency) {
+          balance
+        }
+      }
+      market(currency: BTC) {
+        remainingDailyOutboundTWDQuota {
+          ...Amount
+        }
       }
     }
-    market(currency: BTC) {
-      remainingDailyOutboundTWDQuota {
-        value
-        currency
-      }
-    }
-  }
-`);
+  `,
+  [AMOUNT],
+);

@@ -2,30 +2,7 @@ import { graphql } from '../graphql';
 import { memberQuery } from './memberQuery';
 import { mutation } from './mutation';
 
-/** The two address books: of coins, and of NFTs. */
-
-const useContacts = memberQuery(
-  '_GetContact',
-  graphql(`
-    query GetContact {
-      me {
-        contacts {
-          id
-          name
-          suspended
-          ... on CryptoContact {
-            address
-            currency
-          }
-          ... on MemberContact {
-            email
-          }
-        }
-      }
-    }
-  `),
-  (data) => data?.me?.contacts,
-);
+/** The address book of NFTs. */
 
 const useNftContacts = memberQuery(
   '_GetNftContact',
@@ -44,42 +21,10 @@ const useNftContacts = memberQuery(
 );
 
 /** The server has no query for one contact alone. */
-export function useContact(caller: string, id: string) {
-  const { data, ...state } = useContacts(caller);
-  return { ...state, data: data?.find((contact) => contact.id === id) };
-}
-
 export function useNftContact(caller: string, id: string) {
   const { data, ...state } = useNftContacts(caller);
   return { ...state, data: data?.find((contact) => contact.id === id) };
 }
-
-/** The contacts of one coin. */
-export const useAllContacts = memberQuery(
-  '_GetALLContacts',
-  graphql(`
-    query GetALLContacts($currency: CryptoCurrency) {
-      me {
-        contacts(currency: $currency) {
-          id
-          name
-          isInternal
-          suspended
-          ... on CryptoContact {
-            address
-            currency
-            currencyVersion
-            currencyProtocolName
-          }
-          ... on MemberContact {
-            email
-          }
-        }
-      }
-    }
-  `),
-  (data) => data?.me?.contacts ?? [],
-);
 
 /** The NFT contacts of one chain, named by its coin. */
 export const useAllNftContacts = memberQuery(
@@ -95,45 +40,10 @@ export const useAllNftContacts = memberQuery(
       }
     }
   `),
-  (data) => data?.nftContacts ?? [],
+  (data) => data?.nftContacts,
 );
 
 /** Sends the code of the second factor or, with the mode "email", the other one that a new contact takes. */
-export const sendAddContactOTP = mutation(
-  '_SendAddContactOTP',
-  graphql(`
-    mutation SendAddContactOTP($contactInput: ContactInput!, $mode: String) {
-      sendAddContactOTP(contactInput: $contactInput, mode: $mode) {
-        otpId
-      }
-    }
-  `),
-);
-
-export const addContact = mutation(
-  '_AddContact',
-  graphql(`
-    mutation AddContact(
-      $contactInput: ContactInput!
-      $otpInput: OTPInput!
-      $emailOtpInput: EmailOTPInput
-    ) {
-      addContact(contactInput: $contactInput, otpInput: $otpInput, emailOtpInput: $emailOtpInput) {
-        id
-      }
-    }
-  `),
-);
-
-export const deleteContact = mutation(
-  '_DeleteContact',
-  graphql(`
-    mutation DeleteContact($contactId: ID!) {
-      deleteContact(contactId: $contactId)
-    }
-  `),
-);
-
 export const sendAddNftContactOTP = mutation(
   '_SendAddNftContactOTP',
   graphql(`

@@ -2,13 +2,17 @@ import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import type { PageInput } from 'kestrova-native-ui';
 import { graphQLClient } from '../client/client';
 import { named } from '../graphql';
+import { getIsAuth } from '../records/session';
 
-type Paged = OperationVariables & { pageInput: PageInput };
+type Paged = OperationVariables & { pageInput?: PageInput | null };
+
+/** What a list is asked for beside the page. */
+type Question<Variables extends Paged> = Omit<Variables, 'pageInput'>;
 
 /**
  * A list about the signed-in member that comes page by page: one row says what is asked and where its entries are. The
  * function takes the calling screen's name, which goes in front of the operation's own, and the variables, and gives
- * what fetches one page. A page that didn't come throws.
+ * what fetches one page. A page that didn't come throws. Nobody is asked when nobody is signed in.
  */
 export const memberPages =
   <Data, Variables extends Paged, Entry>(
@@ -16,8 +20,14 @@ export const memberPages =
     document: TypedDocumentNode<Data, Variables>,
     entriesOf: (data: Data) => readonly (Entry | null)[] | null | undefined,
   ) =>
-  (caller: string, variables: Omit<Variables, 'pageInput'>) =>
+  (
+    caller: string,
+    ...[variables]: object extends Question<Variables>
+      ? [Question<Variables>?]
+      : [Question<Variables>]
+  ) =>
   async (pageInput: PageInput): Promise<Entry[]> => {
+    if (!getIsAuth()) return [];
     const paged: OperationVariables = { ...variables, pageInput };
     const { data, error } = await graphQLClient.query({
       query: named(document, caller + suffix) as TypedDocumentNode<Data>,
@@ -28,3 +38,7 @@ export const memberPages =
     if (!entries) throw error ?? new Error(`${caller}${suffix} brought no list`);
     return entries.filter((entry) => entry !== null);
   };
+
+/** One entry of such a list. */
+export type EntryOf<Pages extends (...question: never) => (page: PageInput) => Promise<unknown[]>> =
+  Awaited<ReturnType<ReturnType<Pages>>>[number];

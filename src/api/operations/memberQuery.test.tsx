@@ -6,27 +6,25 @@ import { graphql } from '../graphql';
 import { getAuth, signOut, storeAuth } from '../records/session';
 import { memberQuery } from './memberQuery';
 
-const useReward = memberQuery(
-  '_Reward',
+const useStakeAmount = memberQuery(
+  '_StakeAmount',
   graphql(`
-    query Reward {
-      me {
-        totalReward
-      }
+    query StakeAmount {
+      stakeAmount
     }
   `),
-  (data) => data?.me?.totalReward,
+  (data) => data?.stakeAmount,
 );
 
 test('what stays open asks for the next member, and never shows them what the last one saw', async () => {
   serve(({ headers: { authorization = null } }) => ({
-    data: { me: { __typename: 'Me', totalReward: authorization } },
+    data: { stakeAmount: authorization },
   }));
   const seen = new Set<string>();
   storeAuth({ account: 'a', accessToken: 'a' });
   const { result } = await renderHook(
     () => {
-      const { data } = useReward('Screen');
+      const { data } = useStakeAmount('Screen');
       seen.add([getAuth().account, data].join(': '));
       return data;
     },
@@ -38,11 +36,5 @@ test('what stays open asks for the next member, and never shows them what the la
   await act(() => signOut());
   await act(() => storeAuth({ account: 'b', accessToken: 'b' }));
   await waitFor(() => expect(result.current).toBe('Bearer b'));
-  expect([...seen]).toEqual([
-    'a: ',
-    'a: Bearer a',
-    ': ',
-    'b: ',
-    'b: Bearer b',
-  ]);
+  expect([...seen]).toEqual(['a: ', 'a: Bearer a', ': ', 'b: ', 'b: Bearer b']);
 });

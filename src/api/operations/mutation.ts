@@ -1,18 +1,26 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import type { DocumentNode } from 'graphql';
+import type { TextKey } from '@/texts/texts';
 import { graphQLClient } from '../client/client';
 import { named } from '../graphql';
 
 type Options<Variables> = {
   /** Which of the server's doors takes the operation; the main one when none is named. */
   endpoint?: 'auth' | 'onboard';
+  /** How long to wait for an answer, in milliseconds, where that takes longer than usual: an upload. */
+  timeout?: number;
+  /** What the user reads when the server says no without a reason. */
+  refusal?: TextKey;
   /** Queries that the change makes out of date. */
   refetch?: DocumentNode[];
   /** The variables of those queries, out of what was sent. */
   refetchWith?: (variables: Variables) => OperationVariables;
 };
 
-/** What came of a mutation: its data when it is done, else the error. */
+/**
+ * What came of a mutation: its data when it is done, else the error. Whoever moves money asks `isUnknown(error)` before
+ * it is sent again.
+ */
 export type Outcome<Data> =
   { data: Data; error?: undefined } | { data?: undefined; error: unknown };
 
@@ -24,14 +32,14 @@ export const mutation =
   <Data, Variables extends OperationVariables>(
     suffix: string,
     document: TypedDocumentNode<Data, Variables>,
-    { endpoint, refetch = [], refetchWith }: Options<Variables> = {},
+    { refetch = [], refetchWith, ...context }: Options<Variables> = {},
   ) =>
   async (caller: string, variables: Variables): Promise<Outcome<Data>> => {
     try {
       const { data, error } = await graphQLClient.mutate({
         mutation: named(document, caller + suffix) as TypedDocumentNode<Data>,
         variables,
-        context: { endpoint },
+        context,
         refetchQueries: refetch.map((query) => ({ query, variables: refetchWith?.(variables) })),
       });
       return error ? { error } : { data: data as Data };

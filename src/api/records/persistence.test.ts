@@ -41,6 +41,7 @@ test.each([
     ['E', 'a', '1234', 'en'],
     secure,
   ],
+  ['a token that no header takes', entry({ accessToken: 'é' }), ['', '', '1234', 'en'], secure],
 ])('a phone with %s', async (_, text, expected, left) => {
   expect(await start(text, secure)).toEqual(expected);
   expect(held).toEqual(left);

@@ -8,7 +8,7 @@ import {
   subscribeToRecords,
   type Records,
 } from './records';
-import { readEntry, writeEntry } from './restore';
+import { readEntry, withUsableToken, writeEntry } from './restore';
 import { setSession } from './session';
 
 const ENTRY = 'kestrova';
@@ -61,7 +61,7 @@ async function unseal(records: Records): Promise<Records> {
 
 export async function restoreRecords() {
   const text = await readSaved();
-  saved = { text, records: await unseal(readEntry(text)) };
+  saved = { text, records: withUsableToken(await unseal(readEntry(text))) };
   setRecords(saved.records);
 }
 
@@ -73,7 +73,7 @@ export async function followOtherTabs() {
   if (secrets.available) return;
   const text = await readSaved();
   if (text === saved.text) return;
-  const latest = readEntry(text);
+  const latest = withUsableToken(readEntry(text));
   const merged = chooseFields((name, field) => {
     const [before, mine, theirs] = [saved.records, getRecords(), latest].map(
       (records) => (records[name] as Record<string, unknown>)[field],

@@ -56,6 +56,10 @@ export function readEntry(text: string | null): Records {
   });
 }
 
+/** A token travels in a header, which takes printable ASCII alone: with any other one nobody is signed in. */
+export const withUsableToken = (records: Records): Records =>
+  /^[!-~]*$/.test(records.auth.accessToken) ? records : { ...records, auth: defaults.auth };
+
 const TYPE_NAMES: Record<RecordName, string> = {
   auth: 'Auth',
   signInInfo: 'SignInInfo',

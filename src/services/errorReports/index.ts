@@ -4,7 +4,15 @@ import type { ComponentType } from 'react';
 import { GRAPHQL_URI } from '../addresses';
 import { IS_LOCAL } from '../environment';
 import { ERROR_REPORTS_ENDPOINT } from '../settings';
-import { beforeSend, ENVIRONMENT, getDist, getRelease, TRACES, withCleanData } from './rules';
+import {
+  beforeBreadcrumb,
+  beforeSend,
+  ENVIRONMENT,
+  getDist,
+  getRelease,
+  TRACES,
+  withCleanData,
+} from './rules';
 
 const navigation = Sentry.reactNavigationIntegration();
 
@@ -27,7 +35,7 @@ export function startErrorReports() {
     enableCaptureFailedRequests: true,
     sendDefaultPii: false,
     // Reports of native crashes pass here alone.
-    beforeBreadcrumb: withCleanData,
+    beforeBreadcrumb,
     beforeSend,
     beforeSendSpan: withCleanData,
   });

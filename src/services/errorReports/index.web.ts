@@ -1,6 +1,6 @@
 import type * as native from '.';
 import { ERROR_REPORTS_ENDPOINT } from '../settings';
-import { beforeSend, ENVIRONMENT, getDist, getRelease } from './rules';
+import { beforeBreadcrumb, beforeSend, ENVIRONMENT, getDist, getRelease } from './rules';
 
 /** The reporter is heavy and a page must open fast: it loads behind the page, where a build has an endpoint. */
 const reporter = ERROR_REPORTS_ENDPOINT ? import('@sentry/browser') : undefined;
@@ -18,6 +18,7 @@ export const startErrorReports: typeof native.startErrorReports = () =>
       release: getRelease(),
       dist: getDist(),
       sendDefaultPii: false,
+      beforeBreadcrumb,
       beforeSend,
     }),
   );

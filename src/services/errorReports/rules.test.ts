@@ -38,6 +38,14 @@ test.each([
   });
 });
 
+test('what was touched is not reported', () => {
+  const breadcrumbs = ['touch', 'ui.click', 'ui.input', 'navigation'].map((category) => ({
+    category,
+    message: 'Touch event within element: 9',
+  }));
+  expect(beforeSend({ breadcrumbs }, {})?.breadcrumbs).toMatchObject([{ category: 'navigation' }]);
+});
+
 test('of a request only its address is reported', () => {
   const request = {
     url: 'https://kestrova.example/user/T/device/authorization?did=D',

@@ -57,7 +57,15 @@ export const withCleanData = <Step extends { data?: Data }>(step: Step): Step =>
   data: cleanData(step.data),
 });
 
-type Report = { request?: { url?: string }; breadcrumbs?: { data?: Data }[] };
+type Breadcrumb = { category?: string; data?: Data };
+
+/** What was touched is told by its text: the digits of a PIN, a balance, a name. */
+const isTouch = ({ category = '' }: Breadcrumb) => /^(touch|ui\.)/.test(category);
+
+export const beforeBreadcrumb = <Step extends Breadcrumb>(step: Step) =>
+  isTouch(step) ? null : withCleanData(step);
+
+type Report = { request?: { url?: string }; breadcrumbs?: Breadcrumb[] };
 
 /** Drops what is expected; of a request only its address is left. */
 export function beforeSend<Event extends Report>(
@@ -71,6 +79,8 @@ export function beforeSend<Event extends Report>(
     ...event,
     ...(request && { request: { url: cleanAddress(request.url ?? '') } }),
     // The phone's own part of the reporter adds some that nobody has seen yet.
-    ...(breadcrumbs && { breadcrumbs: breadcrumbs.map(withCleanData) }),
+    ...(breadcrumbs && {
+      breadcrumbs: breadcrumbs.flatMap((step) => beforeBreadcrumb(step) ?? []),
+    }),
   };
 }

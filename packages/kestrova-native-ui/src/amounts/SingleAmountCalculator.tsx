@@ -26,6 +26,8 @@ type SingleAmountCalculatorProps = React.ComponentProps<typeof SingleAmountInput
   showMaxButtonAfterTips?: boolean;
   descBlock?: ReactNode;
   submitTitle: string;
+  /** While too little is known to go on with any amount. */
+  disabled?: boolean;
   onSubmit: () => void;
 };
 
@@ -37,6 +39,7 @@ export function SingleAmountCalculator({
   showMaxButtonAfterTips = false,
   descBlock,
   submitTitle,
+  disabled = false,
   onSubmit,
   ...entry
 }: SingleAmountCalculatorProps) {
@@ -74,7 +77,11 @@ export function SingleAmountCalculator({
         ))}
       </View>
       {descBlock}
-      <QoxButton title={submitTitle} disabled={!new BigNumber(amount).gt(0)} onPress={onSubmit} />
+      <QoxButton
+        title={submitTitle}
+        disabled={disabled || !new BigNumber(amount).gt(0)}
+        onPress={onSubmit}
+      />
     </View>
   );
 }

@@ -14,7 +14,6 @@ type ActionButtonGroupProps = {
 
 /** Two actions of equal weight, side by side. */
 export function ActionButtonGroup(props: ActionButtonGroupProps) {
-  const textStyle = [styles.text, props.textStyle];
   return (
     <View style={styles.row}>
       <Grid.EqualWidth spacing={8}>
@@ -22,13 +21,17 @@ export function ActionButtonGroup(props: ActionButtonGroupProps) {
           title={props.left}
           onPress={props.handleSelectLeft}
           disabled={props.disableLeft}
-          textStyle={textStyle}
+          style={styles.fill}
+          buttonStyle={styles.fill}
+          textStyle={props.textStyle}
         />
         <QoxButton
           title={props.right}
           onPress={props.handleSelectRight}
           disabled={props.disableRight}
-          textStyle={textStyle}
+          style={styles.fill}
+          buttonStyle={styles.fill}
+          textStyle={props.textStyle}
         />
       </Grid.EqualWidth>
     </View>
@@ -37,5 +40,6 @@ export function ActionButtonGroup(props: ActionButtonGroupProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  text: { textAlign: 'center' },
+  // Beside a button with a long text the other one is as high.
+  fill: { flexGrow: 1 },
 });

@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import {
   StyleSheet,
   TextInput as NativeTextInput,
+  View,
   type TextInputProps as NativeTextInputProps,
 } from 'react-native';
 import { Field } from '../forms/Field';
@@ -21,6 +22,8 @@ export type TextInputProps = Omit<NativeTextInputProps, 'style'> & {
   /** What is wrong beyond the pattern. */
   errorMessage?: string;
   errorMsgTestID?: string;
+  /** Buttons at the right of the text, on its line. */
+  buttons?: ReactNode;
   fill?: boolean;
   size?: Size;
   variant?: string;
@@ -33,6 +36,7 @@ export function TextInput({
   patternVariables,
   errorMessage,
   errorMsgTestID,
+  buttons,
   fill,
   size = 'M',
   variant,
@@ -58,34 +62,37 @@ export function TextInput({
       labelStyle={own.label}
     >
       {(ties) => (
-        <NativeTextInput
-          placeholderTextColor={palette.placeholderColor}
-          {...ties}
-          // A placeholder goes away with the first letter; a name stays.
-          aria-label={label ?? given.placeholder}
-          {...given}
-          {...props}
-          onFocus={(event) => {
-            setIsFocused(true);
-            given.onFocus?.(event);
-          }}
-          onBlur={(event) => {
-            setIsFocused(false);
-            if (text) setIsJudged(true);
-            given.onBlur?.(event);
-          }}
-          style={[
-            styles.input,
-            {
-              color: palette.highlightedTextColor,
-              fontSize: sizes.textFontSize[size],
-              height: sizes.textInputHeight[size],
-            },
-            own.input,
-            isFocused && { borderColor: palette.primaryColor },
-            !!error && { borderColor: ERROR_COLOR },
-          ]}
-        />
+        <View style={styles.line}>
+          <NativeTextInput
+            placeholderTextColor={palette.placeholderColor}
+            {...ties}
+            // A placeholder goes away with the first letter; a name stays.
+            aria-label={label ?? given.placeholder}
+            {...given}
+            {...props}
+            onFocus={(event) => {
+              setIsFocused(true);
+              given.onFocus?.(event);
+            }}
+            onBlur={(event) => {
+              setIsFocused(false);
+              if (text) setIsJudged(true);
+              given.onBlur?.(event);
+            }}
+            style={[
+              styles.input,
+              {
+                color: palette.highlightedTextColor,
+                fontSize: sizes.textFontSize[size],
+                height: sizes.textInputHeight[size],
+              },
+              own.input,
+              isFocused && { borderColor: palette.primaryColor },
+              !!error && { borderColor: ERROR_COLOR },
+            ]}
+          />
+          {buttons}
+        </View>
       )}
     </Field>
   );
@@ -93,7 +100,11 @@ export function TextInput({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   input: {
+    flex: 1,
+    // Browsers give a field a width of their own, which a narrow column lacks.
+    minWidth: 0,
     paddingVertical: 0,
     paddingHorizontal: 0,
     borderBottomWidth: 1,

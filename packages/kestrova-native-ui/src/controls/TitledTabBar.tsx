@@ -15,6 +15,7 @@ import { Tab, type TabsProps } from './Tab';
 type TitledTabBarProps<Value> = TabsProps<Value> & {
   /** Stands before the tabs, in their row. */
   title?: ReactNode;
+  /** On a phone the tabs share what room there is; none is narrower than this. */
   tabWidth?: number;
   /** One colour for all labels, on a coloured bar. */
   tint?: string;
@@ -27,17 +28,19 @@ export function TitledTabBar<Value extends string | number>({
   value: selected,
   onSelect,
   title,
-  tabWidth = 100,
+  tabWidth,
   tint,
   style,
 }: TitledTabBarProps<Value>) {
   const { isDesktop } = useResponsive();
+  const isShared = !isDesktop && !title;
+  const width = tabWidth ?? (isDesktop ? 100 : 105);
   const scroller = useRef<ScrollViewInstance>(null);
 
   /** A screen may open with a tab that lies beyond the edge. */
   function showSelected() {
     const before = items.findIndex(({ value }) => value === selected) - 1;
-    scroller.current?.scrollTo({ x: before * tabWidth, animated: false });
+    scroller.current?.scrollTo({ x: before * width, animated: false });
   }
 
   return (
@@ -50,7 +53,7 @@ export function TitledTabBar<Value extends string | number>({
         role="tablist"
         showsHorizontalScrollIndicator={false}
         style={styles.tabs}
-        contentContainerStyle={title ? styles.atEnd : undefined}
+        contentContainerStyle={[styles.row, !!title && styles.atEnd]}
       >
         {items.map(({ label, value }) => {
           const isSelected = value === selected;
@@ -63,7 +66,8 @@ export function TitledTabBar<Value extends string | number>({
               onPress={() => onSelect(value)}
               style={[
                 styles.tab,
-                { width: tabWidth, borderColor: isSelected ? color : 'transparent' },
+                isShared && styles.shared,
+                { minWidth: width, borderColor: isSelected ? color : 'transparent' },
               ]}
               textStyle={[styles.label, { color }]}
             />
@@ -79,7 +83,9 @@ const styles = StyleSheet.create({
   phone: { minHeight: 37, backgroundColor: palette.barColor },
   desktop: { minHeight: 42, width: MAX_WIDTH, marginHorizontal: 'auto' },
   tabs: { flexGrow: 1 },
-  atEnd: { flexGrow: 1, justifyContent: 'flex-end' },
+  row: { flexGrow: 1 },
+  atEnd: { justifyContent: 'flex-end' },
   tab: { minHeight: 37, alignItems: 'center', justifyContent: 'center', borderBottomWidth: 3 },
+  shared: { flexGrow: 1, flexBasis: 0 },
   label: { fontSize: 14, fontWeight: 'bold' },
 });

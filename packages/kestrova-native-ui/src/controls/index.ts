@@ -11,6 +11,7 @@ export { QoxButton } from './QoxButton';
 export { QoxSegmentedControl } from './QoxSegmentedControl';
 export { SearchBar } from './SearchBar';
 export { Separator } from './Separator';
+export { TabPills } from './TabPills';
 export { Text } from './Text';
 export { TextInput } from './TextInput';
 export { TitledTabBar } from './TitledTabBar';

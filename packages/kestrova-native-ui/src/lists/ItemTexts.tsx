@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
   value: {
     flexShrink: 1,
     // A long value leaves room for what it belongs to.
-    maxWidth: '60%',
+    maxWidth: '55%',
     fontSize: 16,
     paddingVertical: 12,
     marginLeft: 16,

@@ -3,8 +3,9 @@ import { SvgIcon } from '../icons/SvgIcon';
 import { DEVICE_LAYOUT } from '../layout/deviceLayout';
 import { palette } from './palette';
 
+/** With room for a finger, and in line with the icons of other headers. */
 const BackButtonWeb = ({ tintColor = '#fff' }: { tintColor?: string }) => (
-  <View accessible style={{ margin: 3 }}>
+  <View style={{ marginLeft: -10, padding: 10 }}>
     <SvgIcon name="icon-arrow-left" size={24} color={tintColor} />
   </View>
 );

@@ -21,10 +21,14 @@ async function openList(pageSize?: number) {
         fail: () => act(async () => reject(new Error('offline'))),
       });
     });
-  const { result } = await renderHook(() => useInfiniteData(fetcher, pageSize));
+  const { result, rerender } = await renderHook(
+    ({ question }: { question: string }) => useInfiniteData(fetcher, pageSize, question),
+    { initialProps: { question: 'first' } },
+  );
   return {
     requests,
     list: () => result.current,
+    ask: (question: string) => rerender({ question }),
     loadMore: () => act(async () => void result.current.loadMore()),
     reload: () => act(async () => void result.current.reload()),
   };
@@ -80,6 +84,18 @@ test('a reload shows the old list until the new one comes, and drops late answer
   });
   await requests[1]!.answer(ids('b'));
   expect(list()).toMatchObject({ data: ids('a'), isLoadingInitialData: true });
+  await requests[2]!.answer(ids('c'));
+  expect(list()).toMatchObject({ data: ids('c'), isLoadingInitialData: false });
+});
+
+test('another question empties the list, and answers to the last one are dropped', async () => {
+  const { requests, list, ask, loadMore } = await openList();
+  await requests[0]!.answer(ids('a'));
+  await loadMore();
+  await ask('second');
+  expect(list()).toMatchObject({ data: [], isLoadingInitialData: true });
+  await requests[1]!.answer(ids('b'));
+  expect(list()).toMatchObject({ data: [], isLoadingInitialData: true });
   await requests[2]!.answer(ids('c'));
   expect(list()).toMatchObject({ data: ids('c'), isLoadingInitialData: false });
 });

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
 export type PageInput = { pageSize: string; after: string };
 
@@ -18,15 +18,23 @@ const newRun = () => ({ received: 0, isBusy: false, restsUntil: 0 });
 
 /**
  * A list fetched page by page. A page that fails leaves what is there, with its error beside it; the next scroll to the
- * end asks for it again.
+ * end asks for it again. Another question, such as a filter, empties the list and begins anew.
  */
 export function useInfiniteData<Entry extends object>(
   fetcher: (page: PageInput) => Promise<Entry[]>,
   pageSize = 20,
+  question = '',
 ) {
   const [data, setData] = useState<Entry[]>([]);
   const [loading, setLoading] = useState<'first' | 'more' | undefined>('first');
   const [error, setError] = useState<unknown>();
+  const [asked, setAsked] = useState(question);
+  if (asked !== question) {
+    setAsked(question);
+    setData([]);
+    setLoading('first');
+    setError(undefined);
+  }
   const current = useRef(newRun());
   const fetchPage = useRef(fetcher);
   useLayoutEffect(() => {
@@ -64,10 +72,11 @@ export function useInfiniteData<Entry extends object>(
     if (!run.isBusy && Date.now() >= run.restsUntil) await load(run);
   }
 
+  // Before anything else happens, so that no answer to the last question slips in.
   const start = useEffectEvent(reload);
-  useEffect(() => {
+  useLayoutEffect(() => {
     void start();
-  }, []);
+  }, [question]);
 
   return {
     data,

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Platform, StyleSheet, Text, Vibration, View } from 'react-native';
 import { Alert } from '../../feedback/Alert';
+import { useAnnounced } from '../../feedback/announce';
 import { HeaderIcon } from '../../headers/HeaderButtons';
 import { SvgIcon } from '../../icons/SvgIcon';
 import { useTranslate } from '../../setup';
@@ -45,6 +46,9 @@ export function MPinBox({
   const translate = useTranslate();
   const [state, setState] = useState<PinState>({ step, first: '', wrongEntries });
   const [entry, setEntry] = useState('');
+
+  const told = translate(...instruction(state, scanBiometrics));
+  useAnnounced(told);
 
   function endSession() {
     if (!signOut) return;
@@ -120,7 +124,7 @@ export function MPinBox({
           />
         </View>
         <Text aria-live="polite" numberOfLines={10} style={styles.text}>
-          {translate(...instruction(state, scanBiometrics))}
+          {told}
         </Text>
         {scanBiometricsFailed && (
           <Text style={[styles.text, styles.warning]}>{translate('passcode:retry_warning')}</Text>

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { ResponsiveView } from '../layout/responsive';
+import { palette } from '../theme/palette';
+import { Tab, type TabsProps } from './Tab';
+
+/** A second row of tabs, below those of the screen. The selection is the caller's `value`. */
+export const TabPills = <Value extends string | number>({
+  items,
+  value: selected,
+  onSelect,
+}: TabsProps<Value>) => (
+  <View style={styles.bar}>
+    <ResponsiveView role="tablist" style={styles.row}>
+      {items.map(({ label, value }) => (
+        <Tab
+          key={value}
+          label={label}
+          isSelected={value === selected}
+          onPress={() => onSelect(value)}
+          style={[styles.pill, value === selected && styles.selected]}
+          textStyle={[styles.text, value === selected && styles.selectedText]}
+        />
+      ))}
+    </ResponsiveView>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    backgroundColor: palette.secondaryBgColor,
+    borderBottomWidth: 1,
+    borderColor: palette.separatorColor,
+  },
+  row: { flexDirection: 'row', gap: 14, paddingVertical: 12, paddingHorizontal: 16 },
+  pill: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 32,
+    paddingHorizontal: 12,
+    borderRadius: 16,
+    backgroundColor: palette.background,
+  },
+  selected: { backgroundColor: `${palette.primaryColor}1a` },
+  text: { fontSize: 14, color: palette.highlightedTextColor },
+  selectedText: { color: palette.primaryColor },
+});

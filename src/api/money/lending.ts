@@ -1,0 +1,41 @@
+import { BigNumber, readNumber } from 'kestrova-native-ui';
+
+type Text = string | null | undefined;
+
+/** What a yield product pays a year, in fractions of the amount. */
+export type Rates = {
+  /** "lending" or "defi". */
+  type?: Text;
+  /** Whether `interestRate` is final. */
+  isSettled?: boolean | null;
+  interestRate?: Text;
+  minInterestRate?: Text;
+  maxInterestRate?: Text;
+};
+
+/** Stands in place of a figure that isn't known. */
+export const UNKNOWN = '--';
+
+const percent = (rate: Text) => {
+  const known = readNumber(rate);
+  return known ? `${known.times(100).toFormat()}%` : UNKNOWN;
+};
+
+/** The rate as it is shown; a range until it is final. */
+export function rateText({ isSettled, interestRate, minInterestRate, maxInterestRate }: Rates) {
+  if (isSettled) return percent(interestRate);
+  const least = percent(minInterestRate ?? interestRate);
+  return maxInterestRate ? `${least} ~ ${percent(maxInterestRate)}` : least;
+}
+
+/** Whether a gain can be promised: a DeFi product tells its rate only afterwards. */
+export const hasFixedGain = ({ type, isSettled }: Rates) =>
+  type === 'lending' || (type === 'defi' && isSettled === true);
+
+/** What an amount gains over the term, never rounded up; NaN while something of it is unknown. */
+export const gainOf = (amount: Text, rate: Text, days: number | null | undefined) =>
+  // The part of the year is the one number that isn't decimal.
+  (readNumber(rate) ?? new BigNumber(NaN))
+    .times((days ?? NaN) / 365)
+    .times(readNumber(amount) ?? NaN)
+    .decimalPlaces(8, BigNumber.ROUND_FLOOR);
