@@ -1,9 +1,9 @@
-import { getLocales } from 'expo-localization';
 import i18next from 'i18next';
 import { useSyncExternalStore } from 'react';
 import { Platform } from 'react-native';
 import { form } from '@/texts/en/form';
 import type { TextKey } from '@/texts/texts';
+import { deviceLocale } from './locale';
 
 export type Language = 'en' | 'zh-TW';
 export type Values = Record<string, string | number>;
@@ -20,10 +20,6 @@ export function getAcceptLanguage(locale: string): Language {
   const code = locale.toLowerCase();
   return code.startsWith('zh') && /hant|tw/.test(code) ? 'zh-TW' : 'en';
 }
-
-/** On the web the library finds out much more than the language, which takes a slow phone longer than a frame. */
-const deviceLocale = () =>
-  Platform.OS === 'web' ? navigator.language : getLocales()[0]?.languageTag;
 
 export const deviceLanguage = () => getAcceptLanguage(deviceLocale() ?? 'en');
 

@@ -28,6 +28,10 @@ export const HELP_CENTRE = process.env.EXPO_PUBLIC_HELP_CENTRE ?? 'https://help.
 export const CORPORATE_SIGN_UP =
   process.env.EXPO_PUBLIC_CORPORATE_SIGN_UP ?? 'https://forms.kestrova.example/corporate';
 export const STATUS_PAGE = process.env.EXPO_PUBLIC_STATUS_PAGE ?? 'https://status.kestrova.example';
+/** Where the road authority says whose driving licence still has to be renewed. */
+export const LICENSE_PAGE =
+  process.env.EXPO_PUBLIC_LICENSE_PAGE ?? 'https://roads.example/licence-validity';
+
 export const DOCUMENT_VIEWER =
   process.env.EXPO_PUBLIC_DOCUMENT_VIEWER ?? 'https://documents.kestrova.example';
 

@@ -8,6 +8,7 @@ import {
   operationLog,
   persistedQueries,
   queryRetries,
+  secretQueries,
   timeLimit,
   transport,
 } from './links';
@@ -33,8 +34,9 @@ declare module '@apollo/client' {
 export const graphQLClient = new ApolloClient({
   cache,
   link: ApolloLink.from([
-    persistedQueries,
     ...(IS_LOCAL ? [operationLog] : []),
+    persistedQueries,
+    secretQueries,
     memberStep,
     doneStep,
     errorStep,

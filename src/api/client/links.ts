@@ -19,6 +19,13 @@ export const persistedQueries = new PersistedQueryLink({
   useGETForHashedQueries: true,
 });
 
+/** The variables of a query stand in its address, which others keep. With `hasSecret` in its context they don't. */
+export const secretQueries = new ApolloLink((operation, forward) => {
+  const { hasSecret, fetchOptions } = operation.getContext();
+  if (hasSecret) operation.setContext({ fetchOptions: { ...fetchOptions, method: 'POST' } });
+  return forward(operation);
+});
+
 /** Tells names and times, never what was sent or answered. */
 export const operationLog = new ApolloLink((operation, forward) => {
   const start = Date.now();

@@ -16,6 +16,9 @@ export type Rates = {
 /** Stands in place of a figure that isn't known. */
 export const UNKNOWN = '--';
 
+/** An amount with all its decimals. */
+export const exactText = (amount: Text) => readNumber(amount)?.toFormat() ?? UNKNOWN;
+
 const percent = (rate: Text) => {
   const known = readNumber(rate);
   return known ? `${known.times(100).toFormat()}%` : UNKNOWN;

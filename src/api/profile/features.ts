@@ -10,3 +10,9 @@ export function useAvailableFeaturesOrEmployee(feature: string) {
   const status = data?.availableFeatures?.status?.find((entry) => entry.feature === feature);
   return status?.value === true || isEmployee(email);
 }
+
+/** Whether the member may have an account at LINE Bank bound, to pay from it. Companies never do. */
+export function useOffersLineBank() {
+  const { isCorporate } = useUserProfilesCache().data.user;
+  return useAvailableFeaturesOrEmployee('line_bank_ui') && !isCorporate;
+}

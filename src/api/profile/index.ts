@@ -1,8 +1,9 @@
 export { getBankPrerequisites, getPendingBuyOrder, getUser } from './checks';
 export { isEmployee, maskedEmail } from './email';
-export { useAvailableFeaturesOrEmployee } from './features';
+export { useAvailableFeaturesOrEmployee, useOffersLineBank } from './features';
+export { KYC_FILE_TYPE, type KycFileType } from './kycFiles';
 export { maskedPhone, trimmedPhoneNumber } from './phone';
 export * from './unionBank';
 export { DEFAULT_TWO_FACTOR_TYPE, type User, type UserProfileData } from './userProfile';
-export { useUserProfiles, useUserProfilesCache } from './useUserProfiles';
+export { useProfile, useUserProfiles, useUserProfilesCache } from './useUserProfiles';
 export { BANK_ACCOUNT_STATUS, KYC_STATE, VERIFY_STATUS, type VerifyStatus } from './verification';

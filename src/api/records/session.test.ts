@@ -11,6 +11,7 @@ test('the screens of a member who leaves are closed, and of nobody else', () => 
   };
   expect(closed(() => storeAuth({ account: 'a', accessToken: 'a' }))).toBe(0);
   expect(closed(() => storeAuth({ accessToken: 'renewed' }))).toBe(0);
+  expect(closed(() => storeAuth({ account: 'A', accessToken: 'activated' }))).toBe(0);
   expect(closed(() => storeAuth({ account: 'b', accessToken: 'b' }))).toBe(1);
   expect(closed(signOut)).toBe(1);
   expect(closed(signOut)).toBe(0);

@@ -28,13 +28,16 @@ export function syncIdentity() {
   setReportedUser(account || null);
 }
 
+/** A member signs up with the address as typed, and the server may tell it in another spelling. */
+const isSameAccount = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();
+
 /**
  * Puts records in place. Nothing of a member who leaves stays behind for the next one, however they leave: what the
  * server told goes, and so do the open screens, which may still show it.
  */
 export function setSession(next: Records) {
   const { account, accessToken } = getAuth();
-  const isOther = next.auth.account !== account;
+  const isOther = !isSameAccount(next.auth.account, account);
   const hasLeft = accessToken !== '' && (isOther || next.auth.accessToken === '');
   if (hasLeft) NavigationService.reset();
   setRecords(next);
@@ -50,7 +53,7 @@ type Answer = { [Field in keyof Records['auth']]?: Records['auth'][Field] | null
 /** Stores what the server told of the session. What it left open stays as it was, unless that was another member's. */
 export function storeAuth(answer: Answer) {
   const { account } = getAuth();
-  const isOther = Boolean(answer.account) && answer.account !== account;
+  const isOther = Boolean(answer.account) && !isSameAccount(answer.account ?? '', account);
   if (isOther && account) signOut();
   const records = getRecords();
   const given = Object.entries(answer).filter(

@@ -3,7 +3,7 @@ import type { PriceMap } from './prices';
 type Listener = () => void;
 
 /** However many markets change, a slow phone draws this many between two frames and still answers a finger. */
-const PER_FRAME = 4;
+const PER_FRAME = 2;
 
 /**
  * Live prices, outside of React. A reader subscribes to one market and hears of that one alone. What arrives before

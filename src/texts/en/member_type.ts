@@ -27,7 +27,7 @@ export const member_type = {
   tier2_note: '👾 Customize profile photo with your NFTs!',
   feature_email: 'Email',
   feature_phone: 'Phone number',
-  is_valid_phone: 'Valid Phone Number',
+  is_valid_phone: 'Phone Number',
   valid_taiwan_phone: 'Valid',
   invalid_taiwan_phone: 'Invalid',
   feature_identity_info: 'Identity information',

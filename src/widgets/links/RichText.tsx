@@ -1,11 +1,17 @@
-import { cloneElement, Fragment, type ReactElement, type ReactNode } from 'react';
-import { Text, type TextProps } from 'react-native';
+import { Text } from 'kestrova-native-ui';
+import {
+  cloneElement,
+  Fragment,
+  type ComponentProps,
+  type ReactElement,
+  type ReactNode,
+} from 'react';
 import { fillText, readText, useLanguage, type Values } from '@/services/i18n';
 import type { TextKey } from '@/texts/texts';
 
 type Span = ReactElement<{ children?: ReactNode }> | ((text: string) => ReactNode);
 
-type RichTextProps = Omit<TextProps, 'children'> & {
+type RichTextProps = Omit<ComponentProps<typeof Text>, 'children'> & {
   textKey: TextKey;
   values?: Values;
   /** What draws the span of each tag, by the tag's number: an element to put it into, or a function of its text. */

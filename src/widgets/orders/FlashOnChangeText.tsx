@@ -1,6 +1,5 @@
-import { useTheme } from 'kestrova-native-ui';
+import { Text, useTheme } from 'kestrova-native-ui';
 import { useEffect, useState, type ReactNode } from 'react';
-import { StyleSheet, Text } from 'react-native';
 
 const FLASH_MS = 400;
 
@@ -13,12 +12,11 @@ export function FlashOnChangeText({ value, children }: { value: string; children
     return () => clearTimeout(timer);
   }, [value]);
   return (
-    <Text style={[styles.text, value !== known && { color: palette.primaryColor }]}>
+    <Text
+      bold
+      style={{ textAlign: 'right', color: value === known ? '#000' : palette.primaryColor }}
+    >
       {children}
     </Text>
   );
 }
-
-const styles = StyleSheet.create({
-  text: { fontWeight: '500', textAlign: 'right', color: '#000' },
-});

@@ -1,5 +1,4 @@
-import { AnimatedNumber } from 'kestrova-native-ui';
-import { StyleSheet, Text } from 'react-native';
+import { AnimatedNumber, Text } from 'kestrova-native-ui';
 import { FlashOnChangeText } from './FlashOnChangeText';
 
 type MovingFigureProps = {
@@ -16,7 +15,7 @@ const linear = (time: number) => time;
 
 /** A number that follows a live price: it moves to each new value, and stands out meanwhile. */
 export const MovingFigure = ({ value, precision, before, after, size = 15 }: MovingFigureProps) => (
-  <Text style={[styles.figure, { fontSize: size }]}>
+  <Text style={{ textAlign: 'right', fontSize: size }}>
     <FlashOnChangeText value={value}>
       {before}
       <AnimatedNumber
@@ -30,5 +29,3 @@ export const MovingFigure = ({ value, precision, before, after, size = 15 }: Mov
     </FlashOnChangeText>
   </Text>
 );
-
-const styles = StyleSheet.create({ figure: { textAlign: 'right' } });

@@ -1,5 +1,5 @@
-import { Receipt, SvgIcon, useAppState, useResponsive, useTheme } from 'kestrova-native-ui';
-import { StyleSheet, Text, View } from 'react-native';
+import { Receipt, SvgIcon, Text, useAppState, useResponsive, useTheme } from 'kestrova-native-ui';
+import { StyleSheet, View } from 'react-native';
 import { graphQLClient } from '@/api/client/client';
 import { graphql } from '@/api/graphql';
 import { useAuth } from '@/api/records/session';
@@ -57,10 +57,12 @@ function Banner({ orderId, createdAt }: { orderId: string; createdAt: number }) 
     return (
       <LinkTo {...link} style={[styles.bar, styles.desktopBar]}>
         <SvgIcon name="icon-timer" width={25} height={32} color="white" />
-        <Text style={styles.desktopTime}>{timeLeft}</Text>
-        <Text style={styles.desktopTip}>{t('order:receipt_tip')}</Text>
+        <Text tone="light" style={{ fontSize: 37 }}>
+          {timeLeft}
+        </Text>
+        <Text tone="light">{t('order:receipt_tip')}</Text>
         <View style={[styles.button, { backgroundColor: palette.buttonBgColor }]}>
-          <Text style={styles.buttonText}>{t('order:receipt_button')}</Text>
+          <Text tone="light">{t('order:receipt_button')}</Text>
         </View>
       </LinkTo>
     );
@@ -72,10 +74,12 @@ function Banner({ orderId, createdAt }: { orderId: string; createdAt: number }) 
     >
       <LinkTo {...link} style={styles.bar}>
         <SvgIcon name="icon-timer" color={palette.primaryColor} />
-        <Text style={[styles.tip, { color: palette.highlightedTextColor }]}>
+        <Text tone="strong" style={{ flex: 1 }}>
           {t('order:receipt_tip')}
         </Text>
-        <Text style={[styles.time, { color: palette.primaryColor }]}>{timeLeft}</Text>
+        <Text size="heading" tone="accent">
+          {timeLeft}
+        </Text>
         <SvgIcon name="back" rotate={180} width={8} height={13} color={palette.tabBarItemColor} />
       </LinkTo>
     </Receipt>
@@ -91,11 +95,7 @@ const styles = StyleSheet.create({
     minHeight: 56,
     paddingHorizontal: 16,
   },
-  tip: { flex: 1, fontSize: 15 },
-  time: { fontSize: 20, fontWeight: '500' },
   desktopBar: { justifyContent: 'center', height: 72, backgroundColor: '#424242' },
-  desktopTime: { fontSize: 37, color: 'white' },
-  desktopTip: { fontSize: 16, color: 'white' },
   button: {
     height: 36,
     justifyContent: 'center',
@@ -103,5 +103,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     borderRadius: 4,
   },
-  buttonText: { fontSize: 16, color: 'white' },
 });

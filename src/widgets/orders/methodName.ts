@@ -1,5 +1,5 @@
 import { isFiat } from '@/api/currency';
-import type { Translate } from '@/services/i18n';
+import { hasText, type Translate } from '@/services/i18n';
 
 /** The balance that an order of this currency is paid from, or pays into. */
 export const balanceName = (t: Translate, currency: string) =>
@@ -8,5 +8,8 @@ export const balanceName = (t: Translate, currency: string) =>
     : t('trade:currency_balance', { currency });
 
 /** Only in TWD there is a choice: everything else is paid from the balance, whatever the order calls it. */
-export const methodName = (t: Translate, type: string, currency: string) =>
-  currency === 'TWD' ? t(`trade:payment_type_${type}`) : balanceName(t, currency);
+export function methodName(t: Translate, type: string, currency: string) {
+  if (currency !== 'TWD') return balanceName(t, currency);
+  const key = `trade:payment_type_${type}`;
+  return hasText(key) ? t(key) : type;
+}

@@ -1,7 +1,7 @@
 import { isFiat } from '@/api/currency';
 import { graphQLClient } from '@/api/client/client';
 import { FIXED_AMOUNT, type OrderSide } from '@/api/money/orders';
-import { graphql, type VariablesOf } from '@/api/graphql';
+import { AMOUNT, graphql, type VariablesOf } from '@/api/graphql';
 import { GET_FIAT_BALANCE } from '@/api/operations/balances';
 import { mutation } from '@/api/operations/mutation';
 import { NavigationService } from '@/services/navigation';
@@ -36,25 +36,26 @@ const SELL = graphql(`
   }
 `);
 
-const NEWEST_ORDERS = graphql(`
-  query TradeDetailScreen_GetNewestOrders {
-    me {
-      orders(pageInput: { pageSize: "10", after: "0" }) {
-        id
-        type
-        price
-        baseAmount {
-          value
-          currency
-        }
-        quoteAmount {
-          value
-          currency
+const NEWEST_ORDERS = graphql(
+  `
+    query TradeDetailScreen_GetNewestOrders {
+      me {
+        orders(pageInput: { pageSize: "10", after: "0" }) {
+          id
+          type
+          price
+          baseAmount {
+            ...Amount
+          }
+          quoteAmount {
+            ...Amount
+          }
         }
       }
     }
-  }
-`);
+  `,
+  [AMOUNT],
+);
 
 const buy = mutation('', BUY);
 const sell = mutation('', SELL);

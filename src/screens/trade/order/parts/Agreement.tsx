@@ -1,5 +1,4 @@
-import { Checkbox, PENDING_ORDER_INTERVAL_MINUTES, useTheme } from 'kestrova-native-ui';
-import { StyleSheet, Text } from 'react-native';
+import { Checkbox, PENDING_ORDER_INTERVAL_MINUTES, Text } from 'kestrova-native-ui';
 import { FIAT_CURRENCY } from '@/api/currency';
 import type { OrderSide } from '@/api/money/orders';
 import { useTranslate, type Translate } from '@/services/i18n';
@@ -21,7 +20,6 @@ type AgreementProps = Terms & { isAgreed: boolean; onChange: (isAgreed: boolean)
 /** The terms of an order, to be agreed to before it is sent. */
 export function Agreement({ isAgreed, onChange, ...order }: AgreementProps) {
   const t = useTranslate();
-  const { palette } = useTheme();
   const { capitalMarket, restrictCurrency } = FIAT_CURRENCY.USD;
   const terms = termsOf(t, order);
   return (
@@ -30,13 +28,10 @@ export function Agreement({ isAgreed, onChange, ...order }: AgreementProps) {
       value={isAgreed}
       onSelect={onChange}
       label={
-        <Text
-          style={[styles.terms, { color: palette.textColor }]}
-          onPress={() => onChange(!isAgreed)}
-        >
+        <Text onPress={() => onChange(!isAgreed)}>
           {terms}
           {order.quote === 'USD' && (
-            <Text style={{ color: palette.primaryColor }}>
+            <Text tone="accent">
               {terms && '\n\n'}
               {t('trade:trade_fiat_agreement', {
                 actionFiatCurrency: capitalMarket,
@@ -49,5 +44,3 @@ export function Agreement({ isAgreed, onChange, ...order }: AgreementProps) {
     />
   );
 }
-
-const styles = StyleSheet.create({ terms: { fontSize: 15, lineHeight: 21 } });

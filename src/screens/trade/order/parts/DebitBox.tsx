@@ -1,7 +1,7 @@
-import { useTheme } from 'kestrova-native-ui';
-import { Pressable, StyleSheet, Switch, Text, View } from 'react-native';
+import { Text, useTheme } from 'kestrova-native-ui';
+import { Pressable, StyleSheet, Switch, View } from 'react-native';
 import type { PaymentMethod } from '@/api/money/orders';
-import { useTranslate } from '@/services/i18n';
+import { hasText, useTranslate } from '@/services/i18n';
 
 type DebitBoxProps = {
   paymentType: PaymentMethod;
@@ -18,6 +18,7 @@ export function DebitBox({ paymentType, isOn, onToggle }: DebitBoxProps) {
   const { palette } = useTheme();
   const toggle = () => onToggle(!isOn);
   const title = t('trade:debit_from_twd');
+  const rest = `trade:pay_off_at_${paymentType}`;
   return (
     <Pressable
       accessible={false}
@@ -26,9 +27,11 @@ export function DebitBox({ paymentType, isOn, onToggle }: DebitBoxProps) {
       onPress={toggle}
     >
       <View style={styles.texts}>
-        <Text style={[styles.title, { color: palette.highlightedTextColor }]}>{title}</Text>
-        <Text style={[styles.text, { color: palette.tipTextColor }]}>
-          {t(`trade:pay_off_at_${paymentType}`)}
+        <Text tone="strong" bold>
+          {title}
+        </Text>
+        <Text size="small" tone="quiet">
+          {hasText(rest) && t(rest)}
         </Text>
       </View>
       <Switch
@@ -52,6 +55,4 @@ const styles = StyleSheet.create({
     borderRadius: 4,
   },
   texts: { flex: 1 },
-  title: { fontSize: 14, fontWeight: '500' },
-  text: { marginTop: 2, fontSize: 13, lineHeight: 18 },
 });

@@ -1,5 +1,5 @@
-import { MComboRow, Separator, useTheme } from 'kestrova-native-ui';
-import { StyleSheet, Text, View } from 'react-native';
+import { MComboRow, Separator, Text } from 'kestrova-native-ui';
+import { View } from 'react-native';
 import type { FiatCurrency } from '@/api/currency';
 import { PAYMENT_METHOD, type PaymentMethod } from '@/api/money/orders';
 import { useTranslate } from '@/services/i18n';
@@ -20,7 +20,6 @@ const TIPS = {
 /** Where the money goes that a sale brings. */
 export function DepositMethods({ paymentType, quoteCurrency, onChange }: DepositMethodsProps) {
   const t = useTranslate();
-  const { palette } = useTheme();
   const title = t('trade:deposit_to');
   return (
     <View role="radiogroup" aria-label={title}>
@@ -37,10 +36,10 @@ export function DepositMethods({ paymentType, quoteCurrency, onChange }: Deposit
           <RichText
             textKey={TIPS[quoteCurrency]}
             values={{ recommended: t('recommended') }}
-            components={{
-              0: <Text style={[styles.recommended, { color: palette.successColor }]} />,
-            }}
-            style={[styles.tip, { color: palette.tipTextColor }]}
+            components={{ 0: <Text tone="success" bold /> }}
+            size="small"
+            tone="quiet"
+            style={{ marginTop: 6 }}
           />
         }
       />
@@ -48,8 +47,3 @@ export function DepositMethods({ paymentType, quoteCurrency, onChange }: Deposit
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  tip: { marginTop: 6, fontSize: 13, lineHeight: 18 },
-  recommended: { fontWeight: 'bold' },
-});

@@ -1,5 +1,4 @@
-import { useTheme } from 'kestrova-native-ui';
-import { StyleSheet, Text } from 'react-native';
+import { Text } from 'kestrova-native-ui';
 import { isFiat } from '@/api/currency';
 import type { OrderSide } from '@/api/money/orders';
 import { useTranslate } from '@/services/i18n';
@@ -17,12 +16,11 @@ type HowToPayProps = Omit<PaymentMethodsProps, 'quoteCurrency' | 'isLineBankBoun
 /** How the money of an order in a fiat moves, or what is missing before any may. Coins move without a choice. */
 export function HowToPay({ side, quote, mayTrade, member, ...payment }: HowToPayProps) {
   const t = useTranslate();
-  const { palette } = useTheme();
   if (!isFiat(quote)) return null;
   if (!mayTrade) {
     return (
       <>
-        <Text style={[styles.heading, { color: palette.textColor }]}>
+        <Text style={{ marginBottom: 12 }}>
           {t('trade:before_you_trade', { currency: t(`trade:${quote}`) })}
         </Text>
         <GuideToVerifyCard {...member} currency={quote} />
@@ -34,5 +32,3 @@ export function HowToPay({ side, quote, mayTrade, member, ...payment }: HowToPay
     <PaymentMethods {...payment} quoteCurrency={quote} isLineBankBound={member.isLineBankBound} />
   );
 }
-
-const styles = StyleSheet.create({ heading: { marginBottom: 12, fontSize: 15 } });

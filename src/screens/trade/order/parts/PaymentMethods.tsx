@@ -1,6 +1,6 @@
-import { MComboRow, Separator, SvgIcon, useTheme } from 'kestrova-native-ui';
+import { MComboRow, Separator, SvgIcon, Text, useTheme } from 'kestrova-native-ui';
 import { Fragment } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FIAT_CURRENCY, type FiatCurrency } from '@/api/currency';
 import type { PaymentMethod } from '@/api/money/orders';
 import type { Ticker } from '@/api/money/useMarketTicker';
@@ -53,7 +53,6 @@ export function PaymentMethods({
     isLineBankOn: useAvailableFeaturesOrEmployee('line_bank_ui'),
     isCorporate: user.isCorporate,
   });
-  const warningStyle = [styles.warning, { color: palette.primaryColor }];
   return (
     <View role="radiogroup" aria-label={t('trade:payment_type')}>
       <MComboRow
@@ -92,11 +91,19 @@ export function PaymentMethods({
                 <RichText
                   textKey={tip[0]}
                   values={tip[1]}
-                  components={{ 0: <Text style={warningStyle} /> }}
-                  style={[styles.tip, { color: palette.tipTextColor }]}
+                  components={{ 0: <Text tone="accent" bold /> }}
+                  size="small"
+                  tone="quiet"
+                  style={{ marginTop: 6 }}
                 />
               }
-              customView={!!warning && <Text style={warningStyle}>{warning}</Text>}
+              customView={
+                !!warning && (
+                  <Text size="small" tone="accent" bold>
+                    {warning}
+                  </Text>
+                )
+              }
             />
             {isChosen && isShort && !isPaidAtOnce(method) && debitableFrom(balance) !== '0' && (
               <DebitBox
@@ -119,6 +126,4 @@ const styles = StyleSheet.create({
   icon: { width: 40, alignItems: 'center' },
   // Leaves room for a price of eight digits in one line.
   left: { maxWidth: '55%' },
-  tip: { marginTop: 6, fontSize: 13, lineHeight: 18 },
-  warning: { fontSize: 13, fontWeight: 'bold' },
 });

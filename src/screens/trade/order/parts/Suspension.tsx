@@ -1,5 +1,4 @@
-import { Alert, formatTime, useTheme } from 'kestrova-native-ui';
-import { StyleSheet, Text } from 'react-native';
+import { Alert, formatTime, Text } from 'kestrova-native-ui';
 import { useTranslate } from '@/services/i18n';
 
 type SuspensionProps = { quote: string; other: string; retryTime: number };
@@ -7,7 +6,6 @@ type SuspensionProps = { quote: string; other: string; retryTime: number };
 /** Says that the market is closed to the member for now, and on demand why and until when. */
 export function Suspension({ quote, other, retryTime }: SuspensionProps) {
   const t = useTranslate();
-  const { palette } = useTheme();
   const explain = () =>
     Alert.alert(
       t('trade:trade_suspended'),
@@ -18,10 +16,8 @@ export function Suspension({ quote, other, retryTime }: SuspensionProps) {
       }),
     );
   return (
-    <Text role="button" style={[styles.text, { color: palette.primaryColor }]} onPress={explain}>
+    <Text role="button" tone="accent" centred style={{ marginTop: 12 }} onPress={explain}>
       {t('trade:trade_suspended_know_more')}
     </Text>
   );
 }
-
-const styles = StyleSheet.create({ text: { marginTop: 12, fontSize: 14, textAlign: 'center' } });

@@ -34,8 +34,7 @@ import { HowToPay } from './HowToPay';
 import { Suspension } from './Suspension';
 
 type TradeFormProps = Traded & {
-  /** Undefined while nothing is known of them. */
-  member: ReturnType<typeof useUserFiatBalance>['data'];
+  member: NonNullable<ReturnType<typeof useUserFiatBalance>['data']>;
   payment: PaymentChoice;
   onPaymentChange: (change: Partial<PaymentChoice>) => void;
   openCurrencySelector: () => void;
@@ -67,7 +66,7 @@ export function TradeForm({
   const paymentType = quote === 'TWD' ? payment.paymentType : PAYMENT_METHOD.TWD_BALANCE;
   const price = useLastPrice(orderPrice(ticker, side, paymentType));
   // Once the form stands, what is typed outlives a lost answer.
-  useErrorMessage(error, price && market ? undefined : NavigationService.back);
+  useErrorMessage(error, price ? undefined : NavigationService.back);
   const [typed, setTyped] = useState(() => new Amount('0', base, tradePrecision(base)));
   if (!price) return <MLoadingSpinner />;
 
@@ -77,14 +76,14 @@ export function TradeForm({
   const balance = payingBalance(traded, member, asset);
   const limits = limitsOf(market, side);
   const suspended = suspension(quote, data?.lastTradeTime);
-  const mayTrade = member !== undefined && mayTradeFor(quote, member);
+  const mayTrade = mayTradeFor(quote, member);
   const isOpen = mayTrade && !suspended && canCheck({ side, asset, ...limits });
   const { debitFromBalance } = payment;
   const judged = judgePayment({ paymentType, total, balance, debitFromBalance });
 
   function submit() {
     const required = isFiat(quote) ? STAGE.CAN_TRADE_AND_ABOVE : STAGE.CAN_RECEIVE_AND_SEND;
-    if (!member || !checkAccountLevel(member.accountLevel, required)) return;
+    if (!checkAccountLevel(member.accountLevel, required)) return;
     if (!checkAmount({ side, asset, baseAmount, ...limits })) return;
     NavigationService.navigate('TradeDetail', {
       ...traded,
@@ -103,7 +102,7 @@ export function TradeForm({
         onType={setTyped}
         tips={amountTips(t, { ...traded, balance, ...limits })}
         onMax={
-          member && balance && !(isBuy && quote === 'TWD')
+          balance && !(isBuy && quote === 'TWD')
             ? () => setTyped(largestAmount({ ...traded, price, balance, ...limits, ...member }))
             : undefined
         }
@@ -111,20 +110,18 @@ export function TradeForm({
         {...selectors}
       />
       <View style={styles.payment}>
-        {member && (
-          <HowToPay
-            {...judged}
-            side={side}
-            quote={quote}
-            mayTrade={mayTrade}
-            member={member}
-            ticker={ticker}
-            balance={balance}
-            paymentType={paymentType}
-            debitFromBalance={debitFromBalance}
-            onChange={onPaymentChange}
-          />
-        )}
+        <HowToPay
+          {...judged}
+          side={side}
+          quote={quote}
+          mayTrade={mayTrade}
+          member={member}
+          ticker={ticker}
+          balance={balance}
+          paymentType={paymentType}
+          debitFromBalance={debitFromBalance}
+          onChange={onPaymentChange}
+        />
       </View>
       <QoxButton
         title={t(isBuy ? 'trade:buy' : 'trade:sell')}

@@ -1,11 +1,11 @@
-import { copyText, MComboRow, showSnackBar, useTheme } from 'kestrova-native-ui';
-import { StyleSheet, Text, View } from 'react-native';
+import { MComboRow, Text, useTheme } from 'kestrova-native-ui';
+import { StyleSheet, View } from 'react-native';
 import { useUserProfilesCache } from '@/api/profile';
 import { useTranslate } from '@/services/i18n';
 import { DEFAULT_TWD_DEPOSIT } from '@/services/settings';
-import type { TextKey } from '@/texts/texts';
 import { EmojiWarning } from '@/widgets/page/EmojiWarning';
 import { paymentOf } from '@/widgets/orders/amounts';
+import { CopyRow } from '@/widgets/orders/CopyRow';
 import type { PendingOrder } from '../documents';
 import { AmountPayable, OrderFigures } from './PaymentFigures';
 
@@ -65,29 +65,13 @@ export function BankTransfer({ order }: { order: PendingOrder }) {
   );
 }
 
-function Title({ text }: { text: string }) {
-  const { palette } = useTheme();
-  return (
-    <Text role="heading" style={[styles.title, { color: palette.primaryColor }]}>
-      {text}
-    </Text>
-  );
-}
-
-type CopyRowProps = { label: TextKey; value: string | null | undefined; copied: TextKey };
-
-function CopyRow({ label, value, copied }: CopyRowProps) {
-  const t = useTranslate();
-  const copy = async () => {
-    if (await copyText(value ?? '')) showSnackBar(t(copied));
-  };
-  return (
-    <MComboRow label={t(label)} value={value} accessoryType="copy" onPress={() => void copy()} />
-  );
-}
+const Title = ({ text }: { text: string }) => (
+  <Text size="heading" tone="accent">
+    {text}
+  </Text>
+);
 
 const styles = StyleSheet.create({
   // Reaches the card's edges, so that its rows stand in line with all others.
   account: { marginHorizontal: -16, paddingVertical: 12, paddingHorizontal: 16 },
-  title: { marginBottom: 4, fontSize: 16, fontWeight: '500' },
 });

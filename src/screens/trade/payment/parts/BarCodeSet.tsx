@@ -3,10 +3,10 @@ import {
   copyText,
   LoadingBarcode,
   showSnackBar,
+  Text,
   useCountdown,
-  useTheme,
 } from 'kestrova-native-ui';
-import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PAYMENT_METHOD } from '@/api/money/orders';
 import { useTranslate } from '@/services/i18n';
 
@@ -57,7 +57,6 @@ type BarCodeItemProps = {
 
 function BarCodeItem({ value, look, isGone, large }: BarCodeItemProps) {
   const t = useTranslate();
-  const { palette } = useTheme();
   if (!value) return <LoadingBarcode large={large} />;
   const copy = async () => {
     if (await copyText(value)) showSnackBar(t('copied'), { status: 'success' });
@@ -66,7 +65,9 @@ function BarCodeItem({ value, look, isGone, large }: BarCodeItemProps) {
     <View style={[styles.code, isGone && styles.gone]}>
       <BarCode value={value} height={70} {...look} />
       <Pressable role="button" aria-label={`${t('copy')} ${value}`} onPress={() => void copy()}>
-        <Text style={[styles.digits, { color: palette.highlightedTextColor }]}>{value}</Text>
+        <Text size="tiny" tone="strong" centred style={{ padding: 4 }}>
+          {value}
+        </Text>
       </Pressable>
     </View>
   );
@@ -74,7 +75,9 @@ function BarCodeItem({ value, look, isGone, large }: BarCodeItemProps) {
 
 const ExpiredBarcodeMask = () => (
   <View style={styles.mask}>
-    <Text style={styles.expired}>{useTranslate()('order:expired_barcode')}</Text>
+    <Text size="heading" centred>
+      {useTranslate()('order:expired_barcode')}
+    </Text>
   </View>
 );
 
@@ -82,7 +85,6 @@ const styles = StyleSheet.create({
   codes: { gap: 16, paddingTop: 16, paddingBottom: 8 },
   code: { alignItems: 'center' },
   gone: { opacity: 0.05 },
-  digits: { padding: 4, fontSize: 12, textAlign: 'center' },
   mask: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
@@ -90,5 +92,4 @@ const styles = StyleSheet.create({
     padding: 16,
     backgroundColor: 'rgba(238, 84, 87, 0.08)',
   },
-  expired: { fontSize: 19, textAlign: 'center' },
 });

@@ -1,5 +1,5 @@
-import { formatTime, PENDING_ORDER_INTERVAL, SvgIcon, useTheme } from 'kestrova-native-ui';
-import { StyleSheet, Text, View } from 'react-native';
+import { formatTime, PENDING_ORDER_INTERVAL, SvgIcon, Text, useTheme } from 'kestrova-native-ui';
+import { StyleSheet, View } from 'react-native';
 import { PAYMENT_METHOD } from '@/api/money/orders';
 import { useTranslate } from '@/services/i18n';
 import { useOrderCountdown } from '@/widgets/orders/useOrderCountdown';
@@ -17,18 +17,15 @@ export function PaymentCountdown({ order: { createdAt, paymentType } }: { order:
   return (
     <View style={styles.countdown}>
       <SvgIcon name="icon-timer" color={palette.primaryColor} />
-      <Text role="timer" style={[styles.time, { color: palette.primaryColor }]}>
+      <Text role="timer" tone="accent" style={styles.time}>
         {timeLeft}
       </Text>
-      <Text style={[styles.tip, { color: palette.textColor }]}>
-        {isExpired ? t(expiredTip) : t('order:count_down_tip', { deadline })}
-      </Text>
+      <Text centred>{isExpired ? t(expiredTip) : t('order:count_down_tip', { deadline })}</Text>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   countdown: { alignItems: 'center' },
-  time: { fontSize: 56, lineHeight: 66, fontVariant: ['tabular-nums'] },
-  tip: { fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  time: { fontSize: 56, lineHeight: 66 },
 });

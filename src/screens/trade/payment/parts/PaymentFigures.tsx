@@ -1,5 +1,4 @@
-import { MComboRow, Separator, useTheme, type Amount } from 'kestrova-native-ui';
-import { StyleSheet, Text } from 'react-native';
+import { MComboRow, Separator, Text, type Amount } from 'kestrova-native-ui';
 import { useTranslate } from '@/services/i18n';
 import { amountOf, paymentOf, priceText } from '@/widgets/orders/amounts';
 import { PaymentDetail } from '@/widgets/orders/PaymentDetail';
@@ -8,11 +7,10 @@ import type { PendingOrder } from '../documents';
 /** The one figure that the member needs while paying. */
 export function AmountPayable({ amount }: { amount: Amount }) {
   const t = useTranslate();
-  const { palette } = useTheme();
   return (
     <>
       <Separator />
-      <Text style={[styles.payable, { color: palette.highlightedTextColor }]}>
+      <Text size="heading" centred>
         {`${t('trade:amount_payable')} ${amount.toStringWithUnit()}`}
       </Text>
       <Separator />
@@ -36,7 +34,3 @@ export function OrderFigures({ order }: { order: PendingOrder }) {
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  payable: { fontSize: 18, fontWeight: '500', textAlign: 'center' },
-});

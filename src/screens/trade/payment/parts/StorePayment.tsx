@@ -1,6 +1,6 @@
-import { MComboRow, Separator, SvgIcon, useAppState, useTheme } from 'kestrova-native-ui';
+import { MComboRow, Separator, SvgIcon, Text, useAppState } from 'kestrova-native-ui';
 import { useEffect } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PAYMENT_METHOD } from '@/api/money/orders';
 import { useTranslate } from '@/services/i18n';
 import { setFullBrightness } from '@/widgets/page/brightness';
@@ -21,7 +21,6 @@ function useFullBrightness() {
 /** What a convenience store needs to take the money. */
 export function StorePayment({ order }: { order: PendingOrder }) {
   const t = useTranslate();
-  const { palette } = useTheme();
   useFullBrightness();
   const { paymentType, barcodeInfo } = order;
   const isHiLife = paymentType === PAYMENT_METHOD.HILIFE;
@@ -33,16 +32,14 @@ export function StorePayment({ order }: { order: PendingOrder }) {
         valueView={
           <View style={styles.store}>
             <SvgIcon name={isHiLife ? 'icon-payment-hilife' : 'icon-payment-711'} size={25} />
-            <Text style={[styles.name, { color: palette.highlightedTextColor }]}>
-              {t(`trade:payment_type_${paymentType}`)}
+            <Text tone="strong" bold>
+              {t(isHiLife ? 'trade:payment_type_HILIFE' : 'trade:payment_type_SEVEN_ELEVEN')}
             </Text>
           </View>
         }
       />
       <AmountPayable amount={paymentOf(order).amountPayable} />
-      <Text style={[styles.tip, { color: palette.textColor }]}>
-        {t('order:payment_info_hilife_tip')}
-      </Text>
+      <Text centred>{t('order:payment_info_hilife_tip')}</Text>
       <BarCodeSet {...barcodeInfo} paymentType={paymentType} />
       <OrderFigures order={order} />
     </>
@@ -51,6 +48,4 @@ export function StorePayment({ order }: { order: PendingOrder }) {
 
 const styles = StyleSheet.create({
   store: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 8 },
-  name: { fontSize: 15, fontWeight: '500' },
-  tip: { fontSize: 15, textAlign: 'center' },
 });

@@ -1,0 +1,21 @@
+import { copyText, MComboRow, showSnackBar } from 'kestrova-native-ui';
+import { useTranslate } from '@/services/i18n';
+import type { TextKey } from '@/texts/texts';
+
+type CopyRowProps = {
+  label: TextKey;
+  value: string | null | undefined;
+  /** What the member reads once the clipboard has taken the value. */
+  copied: TextKey;
+};
+
+/** Something of an account that a member types into a bank's form. */
+export function CopyRow({ label, value, copied }: CopyRowProps) {
+  const t = useTranslate();
+  const copy = async () => {
+    if (await copyText(value ?? '')) showSnackBar(t(copied));
+  };
+  return (
+    <MComboRow label={t(label)} value={value} accessoryType="copy" onPress={() => void copy()} />
+  );
+}
