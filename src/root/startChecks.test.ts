@@ -34,7 +34,7 @@ test.each([
   serve(({ name }) =>
     name === 'App_Minimum_Version'
       ? { data: { appVersion: { __typename: 'AppVersion', minimum } } }
-      : undefined,
+      : { status: 502 },
   );
   await start();
   expect(showForceUpdateAlert).toHaveBeenCalledTimes(times);
@@ -53,7 +53,7 @@ test.each([
 });
 
 test('a visitor has no profile to ask for', async () => {
-  const requests = serve(() => undefined);
+  const requests = serve(() => ({ status: 502 }));
   await start();
   expect(requests.map(({ name }) => name).sort()).toEqual([
     'App_Minimum_Version',
@@ -65,7 +65,7 @@ test('a profile that was asked for under another token is dropped', async () => 
   storeAuth({ account: 'a', accessToken: 'a' });
   let answer = () => {};
   serve(async ({ name, headers }) => {
-    if (name !== 'UserProfileQuery') return undefined;
+    if (name !== 'UserProfileQuery') return { status: 502 };
     if (headers.authorization === 'Bearer a')
       await new Promise<void>((resolve) => (answer = resolve));
     return user({ isActivated: headers.authorization === 'Bearer a', isLatestTOUAgreed: true });

@@ -1,20 +1,11 @@
-import Constants from 'expo-constants';
 import { useAppState } from 'kestrova-native-ui';
 import { useEffect } from 'react';
-import { Platform } from 'react-native';
 import { graphQLClient } from '@/api/client/client';
 import { AvailableFeaturesQuery, SIMPLE_USER_QUERY } from '@/api/profile/documents';
 import { getAccessToken, getIsAuth, storeAuth, useAuth } from '@/api/records/session';
 import { openTermsOfUse } from './prompts';
 import { getHasShownNotificationPurpose, updatePushNotifications } from '@/device/push';
-import { showForceUpdateAlert } from '@/device/updates/store';
-import { getMinimumVersion, isNewerVersion } from '@/device/updates/versions';
-
-async function checkMinimumVersion(cacheOnly: boolean) {
-  if (Platform.OS === 'web') return;
-  const minimum = await getMinimumVersion(cacheOnly);
-  if (isNewerVersion(Constants.expoConfig?.version, minimum)) showForceUpdateAlert();
-}
+import { checkMinimumVersion } from '@/device/updates/checkMinimumVersion';
 
 const fetchProfile = () =>
   graphQLClient.query({ query: SIMPLE_USER_QUERY, fetchPolicy: 'network-only' });

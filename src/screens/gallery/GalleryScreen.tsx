@@ -3,10 +3,11 @@ import {
   HeaderButtons,
   ResponsiveHeader,
   ResponsiveScrollView,
+  Text,
   TitledTabBar,
   useTheme,
 } from 'kestrova-native-ui';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { changeLanguage, useLanguage, useTranslate } from '@/services/i18n';
 import { Specimen } from './parts/Specimen';
 import { SECTIONS, type SectionName } from './specimens';
@@ -50,14 +51,9 @@ function LanguageButton() {
 
 function Section({ name }: { name: SectionName }) {
   const t = useTranslate();
-  const { palette } = useTheme();
   return (
     <View style={styles.section}>
-      <Text
-        role="heading"
-        aria-level={2}
-        style={[styles.title, { color: palette.highlightedTextColor }]}
-      >
+      <Text size="title" style={styles.title}>
         {name}
       </Text>
       {Object.entries(SECTIONS[name]).map(([caption, draw]) => (
@@ -72,5 +68,5 @@ function Section({ name }: { name: SectionName }) {
 const styles = StyleSheet.create({
   page: { padding: 12 },
   section: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  title: { width: '100%', marginTop: 12, fontSize: 22, fontWeight: '500' },
+  title: { width: '100%', marginTop: 12 },
 });

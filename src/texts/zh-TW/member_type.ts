@@ -28,7 +28,7 @@ export const member_type: Texts<typeof en> = {
   tier2_note: '👾 用您的 NFT 打造專屬大頭貼！',
   feature_email: '信箱',
   feature_phone: '手機號碼',
-  is_valid_phone: '有效的手機號碼',
+  is_valid_phone: '手機號碼',
   valid_taiwan_phone: '有效',
   invalid_taiwan_phone: '無效',
   feature_identity_info: '個人資料',

@@ -7,14 +7,14 @@ import { readDocument } from '@/widgets/form/readDocument';
 const PICTURES = '.jpg,.jpeg,.png';
 
 /** Takes a picture or a paper from the browser's files for the proof of who somebody is. */
-export function ImageSelector({ title, onSelect, capture, isCorporate }: ImageSelectorProps) {
+export function ImageSelector({ title, onSelect, isCorporate }: ImageSelectorProps) {
   const t = useTranslate();
   const input = useRef<HTMLInputElement>(null);
 
   async function submit(file: File) {
     LoadingSpinner.show();
     const dataUrl = await readDocument(file)
-      .catch(() => showSnackBar(t('upload_note:complete_clear'), { status: 'error' }))
+      .catch(() => showSnackBar(t('camera:photo_failed'), { status: 'error' }))
       .finally(LoadingSpinner.hide);
     if (dataUrl) onSelect(dataUrl);
   }
@@ -37,15 +37,9 @@ export function ImageSelector({ title, onSelect, capture, isCorporate }: ImageSe
         type="file"
         hidden
         accept={isCorporate ? `${PICTURES},.pdf` : PICTURES}
-        capture={capture}
         onChange={confirm}
       />
-      <QoxButton
-        noUpperCase
-        title={title}
-        style={{ margin: 24 }}
-        onPress={() => input.current?.click()}
-      />
+      <QoxButton noUpperCase title={title} onPress={() => input.current?.click()} />
     </>
   );
 }

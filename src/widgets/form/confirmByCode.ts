@@ -10,12 +10,19 @@ export type OtpInput = { otpId: string; otp: string };
 type Confirmation<Data> = {
   /** The second factor of the member's profile. Without one the server decides alone. */
   factor: string;
-  /** Asks the server for a code: when the code screen opens, and for every SMS that the member asks for again. */
-  send: () => Promise<Outcome<object>>;
+  /** Of the code screen, in place of its own. */
+  title?: string;
+  /**
+   * Asks the server for a code: when the code screen opens, and for every SMS that the member asks for again. An
+   * authenticator that is only about to be bound shows codes without being asked.
+   */
+  send?: () => Promise<Outcome<object>>;
+  /** A last question before that, for what can't be taken back. Whoever says no keeps the code. */
+  ask?: () => Promise<boolean>;
   /** Does what the code confirms. */
   act: (otpInput?: OtpInput) => Promise<Outcome<Data>>;
   /** Goes on once it is done; the code screen has gone by then. */
-  onDone: (data: Data) => void;
+  onDone?: (data: Data) => void;
 };
 
 const closeCodeScreen = () => {
@@ -26,7 +33,14 @@ const closeCodeScreen = () => {
  * Has the member confirm an action by a one-time code. The code screen stays until the action has ended: a wrong code
  * leaves it open for another one.
  */
-export async function confirmByCode<Data>({ factor, send, act, onDone }: Confirmation<Data>) {
+export async function confirmByCode<Data>({
+  factor,
+  title,
+  send,
+  ask = async () => true,
+  act,
+  onDone,
+}: Confirmation<Data>) {
   async function run(otpInput?: OtpInput) {
     const ending = await act(otpInput);
     // An ending with neither means that nobody knows, and that the member has been told.
@@ -37,22 +51,26 @@ export async function confirmByCode<Data>({ factor, send, act, onDone }: Confirm
 
   if (factor !== 'SMS' && factor !== 'APP') {
     const data = await blocking(run());
-    if (data) onDone(data);
+    if (data) onDone?.(data);
     return;
   }
 
   NavigationService.navigate('TwoFactorModal', {
     type: factor,
-    onSend: async () => {
-      const ending = await send();
-      if (factor === 'SMS' && ending.data) {
-        showSnackBar(translate('common:sms_sent'), { status: 'success' });
-      }
-      return ending;
-    },
+    navTitle: title,
+    onSend:
+      send &&
+      (async () => {
+        const ending = await send();
+        if (factor === 'SMS' && ending.data) {
+          showSnackBar(translate('common:sms_sent'), { status: 'success' });
+        }
+        return ending;
+      }),
     onSubmit: async (otp, otpId) => {
+      if (!(await ask())) return;
       const data = await blocking(run({ otpId, otp }));
-      if (data) onDone(data);
+      if (data) onDone?.(data);
     },
   });
 }

@@ -9,3 +9,7 @@ export const storeSmsSentAt = (time: number) => storage.write(ENTRY, String(time
 
 /** Called once the code has served its purpose: the next one starts a wait of its own. */
 export const resetCountdown = () => void storage.remove(ENTRY).catch(() => {});
+
+/** The answer to a request for a code holds the code's id in the one field that was asked for. */
+export const otpIdIn = (data: object = {}): string | undefined =>
+  Object.values(data)[0]?.otpId || undefined;

@@ -6,6 +6,10 @@ type Kind = keyof ReturnType<typeof getPatterns>;
 
 /** What the keyboard, the browser and password managers have to know of a kind of field. */
 const HINTS = {
+  name: { trim: true, autoComplete: 'name' },
+  identityTW: { trim: true, autoCapitalize: 'characters', autoCorrect: false },
+  identityARC: { trim: true, autoCapitalize: 'characters', autoCorrect: false },
+  identityPassport: { trim: true, autoCapitalize: 'characters', autoCorrect: false },
   email: {
     trim: true,
     keyboardType: 'email-address',
@@ -22,6 +26,9 @@ const HINTS = {
   bankAccountNumber: { keyboardType: 'number-pad' },
   unionBankUsdAccountNumber: { keyboardType: 'number-pad' },
 } as const;
+
+/** Nobody means the blank that a phone's keyboard puts behind a suggestion. */
+const isTrimmed = (kind: string) => 'trim' in ((HINTS as Record<string, object>)[kind] ?? {});
 
 /**
  * The texts of a form by the names of their fields, each of a kind whose rules it has to follow; '' for one without any.
@@ -42,18 +49,20 @@ export function useForm<Name extends string>(
     const kind: Kind | '' = kinds[name];
     return kind ? [[name, patterns[kind].value] as const] : [];
   });
-  // Nobody means the blank that a phone's keyboard puts behind a suggestion.
   const values = Object.fromEntries(
-    names.map((name) => [name, kinds[name] === 'email' ? typed[name].trim() : typed[name]]),
+    names.map((name) => [name, isTrimmed(kinds[name]) ? typed[name].trim() : typed[name]]),
   ) as Record<Name, string>;
 
+  const errors = validate(values, Object.fromEntries(rules));
   const set = (change: Partial<Record<Name, string>>) =>
     setTyped((current) => ({ ...current, ...change }));
   const setOne = (name: Name) => (text: string) => set({ [name]: text } as Record<Name, string>);
 
   return {
     values,
-    isValid: !validate(values, Object.fromEntries(rules)),
+    isValid: !errors,
+    /** What is wrong with each field, for a form that tells it when it is sent. */
+    errors: (errors ?? {}) as Partial<Record<Name, string[]>>,
     set,
     field: (name: Name) => {
       const kind: Kind | '' = kinds[name];

@@ -1,4 +1,4 @@
-import { useTheme } from 'kestrova-native-ui';
+import { useResponsive, useTheme } from 'kestrova-native-ui';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/services/i18n';
@@ -55,13 +55,14 @@ const CONTACTS: TextKey[] = [
   'footer:taichung_address',
 ];
 
-/** The end of a wide page. */
+/** The end of a page of the web site. */
 export function DesktopPageFooter() {
   const t = useTranslate();
   const { palette } = useTheme();
+  const { isMobile } = useResponsive();
   return (
     <View role="contentinfo" style={{ backgroundColor: palette.primaryBgColor }}>
-      <View style={styles.columns}>
+      <View style={[styles.columns, isMobile && styles.stacked]}>
         {COLUMNS.map(({ title, entries }) => (
           <Column key={title} title={t(title)}>
             {entries.map((entry) => (
@@ -126,6 +127,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 24,
     paddingVertical: 48,
   },
+  stacked: { flexDirection: 'column', gap: 32 },
   column: { flexShrink: 0, gap: 12 },
   wide: { flex: 1, minWidth: 0 },
   title: { marginBottom: 4, fontSize: 16, fontWeight: '500' },

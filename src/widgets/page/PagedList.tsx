@@ -1,58 +1,47 @@
-import {
-  MFooterAnimation,
-  MLoadingSpinner,
-  QoxList,
-  useInfiniteData,
-  type PageInput,
-} from 'kestrova-native-ui';
+import { MFooterAnimation, QoxList } from 'kestrova-native-ui';
 import type { ReactElement } from 'react';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { errorsToMessage } from '@/api/client/errors';
-import { Failure } from './ErrorBoundary';
-import { useErrorMessage } from './useErrorMessage';
-import { useOnReturn } from './useOnReturn';
+import { NoEntries } from './NoEntries';
+import { usePages, type PagesOptions } from './usePages';
 
-type PagedListProps<Entry> = {
-  /** Fetches one page, as `memberPages` makes it. A new question wants a new `key` on the list. */
-  pages: (page: PageInput) => Promise<Entry[]>;
-  pageSize?: number;
+type PagedListProps<Entry> = PagesOptions<Entry> & {
   /** Draws an entry. One that changes the list can have it read anew. */
   renderEntry: (entry: Entry, reload: () => void) => ReactElement | null;
   header?: ReactElement;
   /** Stands in place of the entries when there are none. */
   empty: ReactElement;
-  /** Whether the list is read anew when the screen comes back to the front. */
-  reloadsOnReturn?: boolean;
+  /** How many entries stand side by side. */
+  columns?: number;
 };
 
 /** A list that comes page by page as it is scrolled, and anew when it is pulled down. Each entry is known by its id. */
 export function PagedList<Entry extends { id: string }>({
-  pages,
-  pageSize,
   renderEntry,
   header,
   empty,
-  reloadsOnReturn = true,
+  columns = 1,
+  ...options
 }: PagedListProps<Entry>) {
   const { bottom } = useSafeAreaInsets();
-  const { data, error, loadMore, reload, isLoadingInitialData, isLoadingMore } = useInfiniteData(
-    pages,
-    pageSize,
-  );
-  const readAnew = () => void reload();
-  useErrorMessage(data.length > 0 ? error : undefined);
-  useOnReturn(() => {
-    if (reloadsOnReturn) readAnew();
-  });
-
-  const nothing = error ? <Failure message={errorsToMessage(error)} onRetry={readAnew} /> : empty;
+  const list = usePages(options);
+  const { data, loadMore, isLoadingInitialData, isLoadingMore } = list;
+  const readAnew = () => void list.reload();
+  const isGrid = columns > 1;
   return (
     <QoxList
+      // The platform's list can't change its columns.
+      key={columns}
+      numColumns={columns}
       data={data}
       keyExtractor={({ id }) => id}
-      renderItem={({ item }) => renderEntry(item, readAnew)}
+      renderItem={({ item }) => {
+        const entry = renderEntry(item, readAnew);
+        return isGrid ? <View style={{ width: `${100 / columns}%` }}>{entry}</View> : entry;
+      }}
+      {...(isGrid && { ItemSeparatorComponent: undefined })}
       ListHeaderComponent={header}
-      ListEmptyComponent={isLoadingInitialData ? <MLoadingSpinner /> : nothing}
+      ListEmptyComponent={<NoEntries list={list} empty={empty} />}
       ListFooterComponent={isLoadingMore ? <MFooterAnimation /> : undefined}
       onEndReached={() => void loadMore()}
       onEndReachedThreshold={0.1}

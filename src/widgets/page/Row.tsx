@@ -1,6 +1,6 @@
-import { useTheme } from 'kestrova-native-ui';
+import { Text } from 'kestrova-native-ui';
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
 type RowProps = {
   label: string;
@@ -23,17 +23,13 @@ export function Row({
   paddingTop = 6,
   paddingBottom = 6,
 }: RowProps) {
-  const { palette } = useTheme();
   return (
     <View style={[styles.row, { paddingTop, paddingBottom }]}>
-      <Text style={[styles.label, { color: palette.textColor }, labelStyle]}>{label}</Text>
+      <Text style={[styles.label, labelStyle]}>{label}</Text>
       <View style={styles.fill}>
         {renderValue?.()}
         {!!value && (
-          <Text
-            selectable
-            style={[styles.value, { color: palette.highlightedTextColor }, valueStyle]}
-          >
+          <Text selectable bold tone="strong" style={[styles.value, valueStyle]}>
             {value}
           </Text>
         )}
@@ -44,7 +40,7 @@ export function Row({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  label: { marginRight: 16, fontSize: 15 },
+  label: { marginRight: 16 },
   fill: { flex: 1 },
-  value: { fontSize: 15, fontWeight: '500', textAlign: 'right' },
+  value: { textAlign: 'right' },
 });

@@ -1,4 +1,5 @@
 import {
+  HeaderCloseButton,
   ResponsiveHeader,
   ResponsiveScrollView,
   ResponsiveView,
@@ -14,7 +15,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useScreenTitle } from './title';
+import { useRowHeader } from './title';
 
 type ScreenProps = {
   /**
@@ -31,9 +32,11 @@ type ScreenProps = {
   children: ReactNode;
 };
 
+const CROSS = { headerLeft: () => <HeaderCloseButton /> };
+
 /** The frame of nearly every screen: header, ground, scrolling, the column of a wide page, insets and keyboard. */
 export function Screen({ kind = 'page', header, foot, style, children }: ScreenProps) {
-  const title = useScreenTitle();
+  const { title, close } = useRowHeader();
   const { palette, styles: shared } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const content = [styles[kind], { paddingBottom: foot ? 16 : bottom + 16 }, style];
@@ -43,7 +46,7 @@ export function Screen({ kind = 'page', header, foot, style, children }: ScreenP
       enabled={Platform.OS === 'ios' && Boolean(foot)}
       style={[shared.container, kind === 'form' && { backgroundColor: palette.secondaryBgColor }]}
     >
-      <ResponsiveHeader title={title} {...header} />
+      <ResponsiveHeader title={title} {...(close && CROSS)} {...header} />
       {kind === 'list' ? (
         <View style={[shared.fill, style]}>{children}</View>
       ) : (

@@ -1,6 +1,6 @@
 import { createContext, use } from 'react';
 
-/** The title of the screen in its route's table, for whoever draws the header. */
-export const ScreenTitle = createContext('');
+/** What the screen's row in the route table says about its header, for whoever draws that. */
+export const RowHeader = createContext({ title: '', close: false });
 
-export const useScreenTitle = () => use(ScreenTitle);
+export const useRowHeader = () => use(RowHeader);

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Card } from '../controls/containers';
+import { Text } from '../controls/Text';
 import { useResponsive } from '../layout/responsive';
 import type { Amount } from '../numbers/Amount';
 import { formatDecimal } from '../numbers/decimalText';
@@ -41,7 +42,7 @@ export function AmountCalculator({
   const { roundedBase, roundedQuote } = bothSides(typed, pair);
   return (
     <View>
-      <Text style={[styles.rate, { color: isDesktop ? palette.textColor : 'white' }]}>
+      <Text centred tone={isDesktop ? 'plain' : 'light'} style={styles.rate}>
         {`1 ${base} = ${formatDecimal(price, pricePrecision)} ${quote}`}
       </Text>
       <Card backgroundColor={palette.secondaryBgColor}>
@@ -58,7 +59,7 @@ export function AmountCalculator({
       </Card>
       <View style={styles.tips}>
         {tips.map((tip, index) => (
-          <Text key={tip} style={[styles.tip, { color: palette.textColor }]}>
+          <Text key={tip} size="small" centred>
             {tip}
             {index === 0 && onMax && <MaxLink onPress={onMax} />}
           </Text>
@@ -70,8 +71,7 @@ export function AmountCalculator({
 }
 
 const styles = StyleSheet.create({
-  rate: { paddingVertical: 14, fontSize: 15, textAlign: 'center' },
+  rate: { paddingVertical: 12 },
   entry: { paddingVertical: 12, paddingHorizontal: 16 },
   tips: { marginTop: 12, gap: 4 },
-  tip: { fontSize: 13, lineHeight: 20, textAlign: 'center' },
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Line } from '../controls/containers';
+import { Text } from '../controls/Text';
 import { useResponsive } from '../layout/responsive';
 import type { Amount } from '../numbers/Amount';
 import { useTheme } from '../theme/theme';
@@ -26,7 +27,9 @@ export function AmountInput({ separator, disableQuote, ...fields }: AmountInputP
       style={[styles.line, isDesktop && styles.box, amount.currency !== typedUnit && styles.dimmed]}
     >
       {content}
-      <Text style={[styles.unit, { color: palette.highlightedTextColor }]}>{amount.currency}</Text>
+      <Text tone="strong" style={styles.unit}>
+        {amount.currency}
+      </Text>
     </View>
   );
   const hairline = !isDesktop && <Line color={palette.textColor} />;
@@ -41,7 +44,7 @@ export function AmountInput({ separator, disableQuote, ...fields }: AmountInputP
       {line(
         quote,
         disableQuote ? (
-          <Text style={[styles.figure, { color: palette.highlightedTextColor }]}>
+          <Text tone="strong" style={styles.figure}>
             {quote.toInputString()}
           </Text>
         ) : (

@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../controls/Text';
 import { Touchable } from '../controls/Touchable';
 import { Triangle } from '../controls/Triangle';
 import { CryptoIcon } from '../icons/CryptoIcon';
@@ -12,7 +13,9 @@ export function CryptoSelector({ currency, openSelector }: CryptoSelectorProps) 
   return (
     <Touchable aria-haspopup="listbox" style={styles.chip} onPress={openSelector}>
       <CryptoIcon name={currency.toLowerCase()} size="S" />
-      <Text style={[styles.code, { color: palette.highlightedTextColor }]}>{currency}</Text>
+      <Text tone="strong" bold style={styles.code}>
+        {currency}
+      </Text>
       <View style={styles.triangle}>
         <Triangle direction="down" width={8} height={5} color={palette.textColor} />
       </View>
@@ -22,6 +25,6 @@ export function CryptoSelector({ currency, openSelector }: CryptoSelectorProps) 
 
 const styles = StyleSheet.create({
   chip: { flexDirection: 'row', alignItems: 'center', height: 48 },
-  code: { width: 56, marginLeft: 10, fontSize: 17, fontWeight: '500' },
+  code: { width: 56, marginLeft: 10, fontSize: 17 },
   triangle: { marginRight: 16 },
 });

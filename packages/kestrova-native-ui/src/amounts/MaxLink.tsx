@@ -1,9 +1,8 @@
-import { Text } from 'react-native';
-import { useTheme } from '../theme/theme';
+import { Text } from '../controls/Text';
 
 /** Stands in a line of text and types the largest amount. */
 export const MaxLink = ({ onPress }: { onPress: () => void }) => (
-  <Text role="button" style={{ color: useTheme().palette.linkColor }} onPress={onPress}>
+  <Text role="button" tone="link" onPress={onPress}>
     {'  Max'}
   </Text>
 );

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { Card } from '../controls/containers';
 import { QoxButton } from '../controls/QoxButton';
+import { Text } from '../controls/Text';
 import { Touchable } from '../controls/Touchable';
 import { BigNumber } from '../numbers/decimal';
 import { useTheme } from '../theme/theme';
@@ -45,16 +46,15 @@ export function SingleAmountCalculator({
 }: SingleAmountCalculatorProps) {
   const { palette } = useTheme();
   const { amount, onChange, precision = 0 } = entry;
-  const color = palette.textColor;
   const typeMax = () =>
     onChange(new BigNumber(balance).decimalPlaces(precision, BigNumber.ROUND_DOWN).toString());
   return (
     <View style={styles.form}>
       <View style={styles.titleRow}>
-        <Text style={[styles.title, { color }]}>{title}</Text>
+        <Text>{title}</Text>
         {!showMaxButtonAfterTips && (
           <Touchable style={styles.max} onPress={typeMax}>
-            <Text style={[styles.maxText, { borderColor: color, color }]}>Max</Text>
+            <Text style={[styles.maxText, { borderColor: palette.textColor }]}>Max</Text>
           </Touchable>
         )}
       </View>
@@ -65,9 +65,11 @@ export function SingleAmountCalculator({
         {tips.map(({ text, showBullet, onPress, style, innerText, innerTextStyle }, index) => (
           <Text
             key={index}
+            size="small"
+            tone={onPress && 'link'}
             role={onPress && 'button'}
             onPress={onPress}
-            style={[styles.tip, { color: onPress ? palette.linkColor : color }, style]}
+            style={style}
           >
             {showBullet && '• '}
             {text}
@@ -89,9 +91,7 @@ export function SingleAmountCalculator({
 const styles = StyleSheet.create({
   form: { gap: 16 },
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
-  title: { fontSize: 15 },
   max: { margin: -10, padding: 10 },
-  maxText: { paddingHorizontal: 6, paddingVertical: 2, borderWidth: 1, borderRadius: 4 },
+  maxText: { paddingHorizontal: 6, borderWidth: 1, borderRadius: 4 },
   tips: { gap: 4 },
-  tip: { fontSize: 13, lineHeight: 20 },
 });

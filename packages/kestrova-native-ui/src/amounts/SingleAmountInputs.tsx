@@ -1,6 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../controls/Text';
 import { useResponsive } from '../layout/responsive';
-import { useTheme } from '../theme/theme';
 import { AmountField } from './AmountField';
 
 type SingleAmountInputsProps = {
@@ -22,9 +22,7 @@ export function SingleAmountInputs({
   maxDigits,
   estimate,
 }: SingleAmountInputsProps) {
-  const { palette } = useTheme();
   const { isDesktop } = useResponsive();
-  const color = palette.highlightedTextColor;
   return (
     <View style={[styles.entry, isDesktop && styles.desktop]}>
       <View style={styles.line}>
@@ -37,10 +35,12 @@ export function SingleAmountInputs({
           maxDigits={maxDigits}
           variant="amountToggle"
         />
-        <Text style={[styles.unit, { color }]}>{currency}</Text>
+        <Text tone="strong" style={styles.unit}>
+          {currency}
+        </Text>
       </View>
       {!!estimate && (
-        <Text style={[styles.estimate, { color }]}>
+        <Text tone="strong" centred style={styles.estimate}>
           ≈ {estimate} <Text style={styles.light}>TWD</Text>
         </Text>
       )}
@@ -53,6 +53,6 @@ const styles = StyleSheet.create({
   desktop: { paddingVertical: 20 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   unit: { fontSize: 17 },
-  estimate: { marginTop: 4, fontSize: 15, textAlign: 'center' },
+  estimate: { marginTop: 4 },
   light: { fontWeight: '300' },
 });

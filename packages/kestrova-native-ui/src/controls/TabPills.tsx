@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ResponsiveView } from '../layout/responsive';
 import { palette } from '../theme/palette';
 import { Tab, type TabsProps } from './Tab';
@@ -9,29 +9,30 @@ export const TabPills = <Value extends string | number>({
   value: selected,
   onSelect,
 }: TabsProps<Value>) => (
-  <View style={styles.bar}>
-    <ResponsiveView role="tablist" style={styles.row}>
-      {items.map(({ label, value }) => (
-        <Tab
-          key={value}
-          label={label}
-          isSelected={value === selected}
-          onPress={() => onSelect(value)}
-          style={[styles.pill, value === selected && styles.selected]}
-          textStyle={[styles.text, value === selected && styles.selectedText]}
-        />
-      ))}
-    </ResponsiveView>
-  </View>
+  <ResponsiveView role="tablist" style={styles.bar}>
+    {items.map(({ label, value }) => (
+      <Tab
+        key={value}
+        label={label}
+        isSelected={value === selected}
+        onPress={() => onSelect(value)}
+        style={[styles.pill, value === selected && styles.selected]}
+        textStyle={[styles.text, value === selected && styles.selectedText]}
+      />
+    ))}
+  </ResponsiveView>
 );
 
 const styles = StyleSheet.create({
   bar: {
+    flexDirection: 'row',
+    gap: 14,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
     backgroundColor: palette.secondaryBgColor,
     borderBottomWidth: 1,
     borderColor: palette.separatorColor,
   },
-  row: { flexDirection: 'row', gap: 14, paddingVertical: 12, paddingHorizontal: 16 },
   pill: {
     flex: 1,
     alignItems: 'center',

@@ -1,4 +1,4 @@
-import { createContext, use, type ComponentProps } from 'react';
+import { createContext, use, type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, Text as NativeText } from 'react-native';
 import { unbroken } from '../numbers/text';
 import { ERROR_COLOR, palette } from '../theme/palette';
@@ -54,11 +54,13 @@ export function Text({ size, tone, bold, centred, style, children, ...props }: T
         ownLine(style),
       ]}
     >
-      {typeof children === 'string' ? unbroken(children) : children}
+      {Array.isArray(children) ? children.map(withUnits) : withUnits(children)}
     </NativeText>
   );
   return isInside ? text : <IsInside value>{text}</IsInside>;
 }
+
+const withUnits = (child: ReactNode) => (typeof child === 'string' ? unbroken(child) : child);
 
 /** The line of a size is too low or too high for letters of another one. */
 function ownLine(style: TextProps['style']) {

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert as NativeAlert, Platform, Text } from 'react-native';
-import { Alert } from './Alert';
+import { Alert, declineQuestions } from './Alert';
 import { Alert as WebAlert } from './Alert.web';
 import { LoadingSpinner, Sheet, showConfirmDialog, showSnackBar } from '.';
 import { renderWithOverlays, withOverlays } from './renderWithOverlays';
@@ -67,6 +67,34 @@ test('the web asks one question after the other and loses none', async () => {
   expect(first.neutral.onPress).toHaveBeenCalledTimes(1);
   expect(first.positive.onPress).not.toHaveBeenCalled();
   expect(screen.queryByText('Discard?')).toBeNull();
+});
+
+test('a question whose screen has gone counts as declined, a message stays', async () => {
+  await renderWithOverlays();
+  const answers: boolean[] = [];
+  await act(async () => {
+    void WebAlert.ask('Sell?').then((answer) => answers.push(answer));
+    WebAlert.alert('', 'Signed out');
+  });
+  await act(async () => declineQuestions());
+  expect(answers).toEqual([false]);
+  expect(screen.queryByText('Sell?')).toBeNull();
+  expect(screen.getByText('Signed out')).toBeTruthy();
+
+  await act(async () => void WebAlert.ask('Buy?').then((answer) => answers.push(answer)));
+  await fireEvent.press(screen.getAllByText('common:ok').at(-1)!);
+  expect(answers).toEqual([false, true]);
+});
+
+test('a box of a phone can still be pressed then, but nothing comes of it', () => {
+  const alert = jest.spyOn(NativeAlert, 'alert').mockImplementation(() => {});
+  const { positive, negative } = actions();
+  Alert.confirm('Sell?', '', { positive, negative });
+  declineQuestions();
+  for (const button of alert.mock.lastCall?.[2] ?? []) button.onPress?.();
+  expect(negative.onPress).toHaveBeenCalledTimes(1);
+  expect(positive.onPress).not.toHaveBeenCalled();
+  jest.restoreAllMocks();
 });
 
 test('a dialog without texts for its buttons has the usual ones', async () => {

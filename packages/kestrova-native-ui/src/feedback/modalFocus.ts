@@ -23,16 +23,23 @@ function restoreFocus() {
   const layer = [...open].find(isOnTop) ?? document.body;
   const { activeElement } = document;
   const isLost = !activeElement || activeElement === document.body;
-  if (isLost || layerOf(activeElement) !== layer) places.get(layer)?.focus({ preventScroll: true });
+  const place = places.get(layer);
+  if (!place || (!isLost && layerOf(activeElement) === layer)) return;
+  awaitUse(place);
+  place.focus({ preventScroll: true });
 }
 
 const enabling = new MutationObserver(restoreFocus);
 
-function remember(place: HTMLElement | null, layer: HTMLElement) {
+function awaitUse(place: HTMLElement) {
   enabling.disconnect();
+  enabling.observe(place, { attributeFilter: ['disabled'] });
+}
+
+function remember(place: HTMLElement | null, layer: HTMLElement) {
   if (!place) return places.delete(layer);
   places.set(layer, place);
-  enabling.observe(place, { attributeFilter: ['disabled'] });
+  awaitUse(place);
 }
 
 document.addEventListener('focusin', ({ target }) =>

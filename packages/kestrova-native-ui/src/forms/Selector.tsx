@@ -1,4 +1,4 @@
-import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { Field } from './Field';
 import { SelectField } from './SelectField';
 
@@ -28,12 +28,7 @@ export const Selector = ({
   labelStyle,
   valueStyle,
 }: SelectorProps) => (
-  <Field
-    label={label}
-    errorMessage={errorMessage}
-    style={[styles.container, containerStyle]}
-    labelStyle={labelStyle}
-  >
+  <Field label={label} errorMessage={errorMessage} style={containerStyle} labelStyle={labelStyle}>
     {({ 'aria-invalid': _isInvalid, ...ties }) => (
       <SelectField
         {...ties}
@@ -46,5 +41,3 @@ export const Selector = ({
     )}
   </Field>
 );
-
-const styles = StyleSheet.create({ container: { marginBottom: 24 } });

@@ -1,3 +1,11 @@
+export {
+  filterCountry,
+  getCountries,
+  getCountryDialCode,
+  getCountryFlag,
+  getCountryName,
+  type Country,
+} from './countries';
 export { DatePickerSelect } from './DatePickerSelect';
 export { diffDays, INITIAL_DATE, isAfter, TW_YEAR_OFFSET } from './dates';
 export { Field, type FieldProps } from './Field';

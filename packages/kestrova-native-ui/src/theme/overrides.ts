@@ -49,6 +49,18 @@ export const overrides: Record<string, Record<string, Variant>> = {
         text: { color: 'white' },
       },
     },
+    outlined: {
+      props: { allCapitals: false },
+      styles: {
+        button: {
+          borderWidth: 1,
+          borderColor: palette.primaryColor,
+          backgroundColor: 'white',
+          boxShadow: 'none',
+        },
+        text: { color: palette.primaryColor },
+      },
+    },
     link: {
       props: { allCapitals: false },
       styles: {

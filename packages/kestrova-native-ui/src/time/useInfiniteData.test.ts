@@ -72,6 +72,16 @@ test('a page that failed is asked for again, but not in a circle', async () => {
   expect(list().data).toEqual(ids('a', 'b'));
 });
 
+test('a reload brings back as many entries as there were', async () => {
+  const { requests, loadMore, reload } = await openList(2);
+  await requests[0]!.answer(ids('a', 'b'));
+  await loadMore();
+  await requests[1]!.answer(ids('c'));
+  await reload();
+  await reload();
+  expect(requests.at(-1)!.page).toEqual({ pageSize: '3', after: '0' });
+});
+
 test('a reload shows the old list until the new one comes, and drops late answers', async () => {
   const { requests, list, loadMore, reload } = await openList();
   await requests[0]!.answer(ids('a'));

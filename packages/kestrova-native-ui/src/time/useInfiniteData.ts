@@ -14,7 +14,11 @@ function withoutRepeats<Entry extends object>(entries: Entry[]) {
   });
 }
 
-const newRun = () => ({ received: 0, isBusy: false, restsUntil: 0 });
+/** No server gives endless pages. */
+const LONGEST_PAGE = 100;
+
+/** `length`: how many entries there are already, for the first page to bring as many. */
+const newRun = (length = 0) => ({ length, received: 0, isBusy: false, restsUntil: 0 });
 
 /**
  * A list fetched page by page. A page that fails leaves what is there, with its error beside it; the next scroll to the
@@ -48,9 +52,10 @@ export function useInfiniteData<Entry extends object>(
     // A screen that opens also reloads because it gains the focus: one request is enough for both.
     await Promise.resolve();
     if (run !== current.current) return;
+    const size = isFirst ? Math.max(pageSize, Math.min(run.length, LONGEST_PAGE)) : pageSize;
     let failure: unknown;
     const page = await fetchPage
-      .current({ pageSize: String(pageSize), after: String(run.received) })
+      .current({ pageSize: String(size), after: String(run.received) })
       .catch((reason: unknown) => {
         failure = reason;
         return [];
@@ -65,7 +70,13 @@ export function useInfiniteData<Entry extends object>(
     setLoading(undefined);
   }
 
-  const reload = () => load((current.current = newRun()));
+  const begin = () => load((current.current = newRun()));
+
+  /** Whoever has scrolled down finds the same place again. */
+  function reload() {
+    const { received, length } = current.current;
+    return load((current.current = newRun(received || length)));
+  }
 
   async function loadMore() {
     const run = current.current;
@@ -73,7 +84,7 @@ export function useInfiniteData<Entry extends object>(
   }
 
   // Before anything else happens, so that no answer to the last question slips in.
-  const start = useEffectEvent(reload);
+  const start = useEffectEvent(begin);
   useLayoutEffect(() => {
     void start();
   }, [question]);

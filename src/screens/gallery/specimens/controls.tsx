@@ -15,6 +15,7 @@ import {
   showSnackBar,
   Size,
   themes,
+  TabPills,
   TitledTabBar,
   Triangle,
 } from 'kestrova-native-ui';
@@ -82,6 +83,20 @@ export const controls: Section = {
     <Held start="1D">
       {(value, setValue) => (
         <QoxSegmentedControl items={RANGES} value={value} onSelect={setValue} />
+      )}
+    </Held>
+  ),
+  TabPills: (t) => (
+    <Held start="history:orders_tabs.token">
+      {(value, setValue) => (
+        <TabPills
+          items={(['history:orders_tabs.token', 'history:orders_tabs.nft'] as const).map((key) => ({
+            label: t(key),
+            value: key,
+          }))}
+          value={value}
+          onSelect={setValue}
+        />
       )}
     </Held>
   ),

@@ -56,7 +56,7 @@ export const forms: Section = {
     <SearchBar variant="desktopDefault" placeholder={t('yield:filter_placeholder')} />
   ),
   Selector: (t) => (
-    <View>
+    <View style={{ gap: 24 }}>
       <Selector
         label={t('form:bank_code')}
         placeholder={t('id_verification:select_country')}

@@ -5,11 +5,15 @@ import { forms } from './forms';
 import { headers } from './headers';
 import { icons } from './icons';
 import { lists } from './lists';
+import { long } from './long';
 import { numbers } from './numbers';
+import { texts } from './texts';
 import { theme } from './theme';
 import { widgets } from './widgets';
 
 export const SECTIONS = {
+  texts,
+  long,
   controls,
   forms,
   amounts,

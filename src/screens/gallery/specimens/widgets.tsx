@@ -5,7 +5,7 @@ import { Empty } from '@/widgets/page/Empty';
 import { ExternalLink } from '@/widgets/links/ExternalLink';
 import { FreeTransfer } from '@/widgets/orders/FreeTransfer';
 import { GuideToVerifyCard } from '@/widgets/page/GuideToVerifyCard';
-import { HistoryStatusIcon } from '@/widgets/orders/HistoryStatusIcon';
+import { HistoryStatusIcon } from '@/widgets/history/HistoryStatusIcon';
 import { ImageSelector } from '@/widgets/form/ImageSelector';
 import { Row } from '@/widgets/page/Row';
 import { Separator } from '@/widgets/page/Separator';
