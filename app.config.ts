@@ -1,7 +1,40 @@
 import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
 
-/** What a build is. What it is told from outside (addresses, keys) is listed in src/app/services/settings.ts. */
+const {
+  BUILD_NUMBER = '1',
+  EXPO_PUBLIC_PRODUCTION_WEB = 'https://www.kestrova.example',
+  EXPO_PUBLIC_STAGING_WEB = 'https://staging.kestrova.example',
+} = process.env;
+
+const RED = '#ee5457';
+
+const SITES = [EXPO_PUBLIC_PRODUCTION_WEB, EXPO_PUBLIC_STAGING_WEB].map((url) => new URL(url).host);
+
+/** How the web addresses begin that an installed app opens. The site's other pages stay with the browser. */
+const SHARED_PATHS = [
+  '/api_auth /asset /contact_us /email/ /freeze/ /history /market /member/ /nft_market /partner/',
+  '/payment/ /profile /recurring_requests /redemption /sign_in /sign_up /trade /user/ /users/ /yield',
+  '/app/asset /app/payment /app/profile /app/sign_ /app/trade /app/user /app/yield',
+].flatMap((paths) => paths.split(' '));
+
+/** What a phone says when the app asks for something. */
+const REASONS = {
+  en: {
+    camera: 'Take a selfie with your ID and scan QR codes.',
+    faceId: 'Unlock Kestrova with Face ID.',
+    photos: 'Choose a picture of your ID.',
+  },
+  'zh-Hant': {
+    camera: '拍攝您與證件的自拍照，以及掃描 QR 碼。',
+    faceId: '使用 Face ID 解鎖 Kestrova。',
+    photos: '選擇您的證件照片。',
+  },
+};
+
+const { camera, faceId, photos } = REASONS.en;
+
+/** What a build is. What it is told from outside (addresses, keys) is listed in src/services/settings.ts. */
 const config: ExpoConfig = {
   name: 'Kestrova',
   slug: 'kestrova',
@@ -12,8 +45,53 @@ const config: ExpoConfig = {
   // The width at the start decides on the layout: a phone held sideways would get the desktop's until it is closed.
   orientation: 'portrait',
   // Tablets are served by the web site.
-  ios: { bundleIdentifier: 'com.kestrova.kestrova', supportsTablet: false },
-  android: { package: 'com.kestrova.kestrova' },
+  ios: {
+    bundleIdentifier: 'com.kestrova.kestrova',
+    buildNumber: BUILD_NUMBER,
+    supportsTablet: false,
+    associatedDomains: SITES.map((host) => `applinks:${host}`),
+    // Nothing but connections is encrypted, which needs no export papers.
+    config: { usesNonExemptEncryption: false },
+  },
+  android: {
+    package: 'com.kestrova.kestrova',
+    versionCode: Number(BUILD_NUMBER),
+    adaptiveIcon: {
+      foregroundImage: './src/assets/images/adaptive.png',
+      monochromeImage: './src/assets/images/adaptive.png',
+      backgroundColor: RED,
+    },
+    // The push service's file for this app; without one no Android phone gets a push token.
+    googleServicesFile: process.env.ANDROID_PUSH_FILE,
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: [
+          ...SITES.map((host) => ({ scheme: 'https', host })),
+          ...SHARED_PATHS.map((pathPrefix) => ({ pathPrefix })),
+        ],
+      },
+    ],
+    // Libraries bring these: to draw over other apps, and to change the brightness of the whole phone.
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.WRITE_SETTINGS',
+    ],
+  },
+  locales: Object.fromEntries(
+    Object.entries(REASONS).map(([language, reasons]) => [
+      language,
+      {
+        ios: {
+          NSCameraUsageDescription: reasons.camera,
+          NSFaceIDUsageDescription: reasons.faceId,
+          NSPhotoLibraryUsageDescription: reasons.photos,
+        },
+      },
+    ]),
+  ),
   web: {
     bundler: 'metro',
     output: 'single',
@@ -22,13 +100,23 @@ const config: ExpoConfig = {
   },
   plugins: [
     'expo-font',
-    'expo-localization',
+    ['expo-localization', { supportedLocales: Object.keys(REASONS) }],
     'expo-secure-store',
-    ['expo-local-authentication', { faceIDPermission: 'Unlock Kestrova with Face ID.' }],
-    'expo-notifications',
+    ['expo-local-authentication', { faceIDPermission: faceId }],
+    ['expo-notifications', { icon: './src/assets/images/notification.png', color: RED }],
+    // Each of these would ask for the microphone, too.
+    [
+      'expo-camera',
+      { cameraPermission: camera, microphonePermission: false, recordAudioAndroid: false },
+    ],
+    [
+      'expo-image-picker',
+      { cameraPermission: camera, photosPermission: photos, microphonePermission: false },
+    ],
+    ['expo-audio', { microphonePermission: false, recordAudioAndroid: false }],
     [
       'expo-splash-screen',
-      { image: './src/assets/images/splash.png', imageWidth: 160, backgroundColor: '#ee5457' },
+      { image: './src/assets/images/splash.png', imageWidth: 160, backgroundColor: RED },
     ],
   ],
   // Where installed apps find newer code; without an address they keep what they came with.

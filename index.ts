@@ -1,5 +1,6 @@
 import '@expo/metro-runtime';
-import { registerRootComponent } from 'expo';
+// The library's own index brings much that a page never uses.
+import registerRootComponent from 'expo/src/launch/registerRootComponent';
 import { startErrorReports, withSentry } from './src/services/errorReports';
 
 // Before anything else of the app is loaded, so that whatever fails from here on is told.

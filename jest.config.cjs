@@ -6,6 +6,8 @@ const MODULES = '@noble';
 /** @type {import('jest').Config} */
 module.exports = {
   ...preset,
+  // The first test that loads a screen waits for all of its modules, on a busy machine for long.
+  testTimeout: 60_000,
   testMatch: ['<rootDir>/{src,packages}/**/*.test.{ts,tsx}'],
   setupFiles: [
     ...preset.setupFiles,

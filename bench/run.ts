@@ -15,11 +15,12 @@ const BUSY = { markets: ALL_COINS.length, perSecond: 10 };
 
 execFileSync(process.execPath, [resolve('scripts/buildWeb.ts')], {
   cwd: 'bench/bare',
+  env: { ...process.env, WEB_BUILD: 'dist/web' },
   stdio: 'pipe',
 });
 const browser = await openBrowser();
 
-const SITES = ['dist/web', 'bench/bare/dist/web'];
+const SITES = [process.env.WEB_BUILD ?? 'dist/web', 'bench/bare/dist/web'];
 const serve = (ticks: typeof SILENT) =>
   Promise.all(SITES.map(async (site) => (await startSandbox({ site, ticks })).address));
 const silent = await serve(SILENT);

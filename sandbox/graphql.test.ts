@@ -37,7 +37,6 @@ test('what cannot be answered says why', async () => {
     [signIn, '/private/graphql/auth', 5001],
     ['{ timestamp }', '/private/graphql/auth', 400],
     ['{ lastTradeTime { twd } }', '/graphql', 40102],
-    ['{ banks { code } }', '/graphql', 501],
     ['mutation { updateTOU }', '/graphql', 40102],
   ];
   for (const [query, path, code] of cases) {

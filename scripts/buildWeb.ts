@@ -1,7 +1,7 @@
 // Exports the web build into the folder WEB_BUILD, without what no page uses. With `--plain` that stays in, which
 // takes seconds in place of a minute and is enough for journeys.
 import { execFileSync } from 'node:child_process';
-import { readFileSync, writeFileSync } from 'node:fs';
+import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import './publicFiles.ts';
@@ -22,6 +22,13 @@ execFileSync('expo', ['export', '-p', 'web', '--output-dir', WEB_BUILD], {
     }),
   },
 });
+
+// Chromium then reads the whole first load beside the page's own thread, in place of one function after another.
+const scripts = join(WEB_BUILD, '_expo/static/js/web');
+for (const name of readdirSync(scripts).filter((file) => /^(index|entry)-.*\.js$/.test(file))) {
+  const path = join(scripts, name);
+  writeFileSync(path, `//# allFunctionsCalledOnLoad\n${readFileSync(path, 'utf8')}`);
+}
 
 writeFileSync(join(WEB_BUILD, 'headers.json'), JSON.stringify(WEB_HEADERS, null, 2));
 

@@ -3,7 +3,10 @@ import { buildSchema, NoUnusedFragmentsRule, parse, specifiedRules, validate } f
 import { readFileSync } from 'node:fs';
 import { glob } from 'node:fs/promises';
 
-const schema = buildSchema(readFileSync('src/api/schema.graphql', 'utf8'));
+// The directive is for the types alone; it never reaches the server.
+const schema = buildSchema(
+  readFileSync('src/api/schema.graphql', 'utf8') + 'directive @_unmask on FRAGMENT_DEFINITION',
+);
 const rules = specifiedRules.filter((rule) => rule !== NoUnusedFragmentsRule);
 
 const documents: { file: string; text: string }[] = [];

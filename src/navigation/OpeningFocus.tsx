@@ -1,2 +1,2 @@
 /** The phones' screen readers turn to a new screen by themselves. */
-export const OpeningFocus = () => null;
+export const OpeningFocus = (_props: { title: string }) => null;

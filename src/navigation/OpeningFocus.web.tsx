@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useLayoutEffect, useRef } from 'react';
-import { View, type HostInstance } from 'react-native';
+import { StyleSheet, View, type HostInstance } from 'react-native';
 
 /** Whoever moves through tabs stays there, and an open dialog keeps what it has. */
 const KEEPS_FOCUS = '[role=tab], [aria-modal=true]';
@@ -9,7 +9,7 @@ const KEEPS_FOCUS = '[role=tab], [aria-modal=true]';
  * Stands at a screen's beginning. The keyboard goes on from here, and a screen reader says the title, when the screen
  * opens; on coming back it is where it was.
  */
-export function OpeningFocus() {
+export function OpeningFocus({ title }: { title: string }) {
   const isFocused = useIsFocused();
   const beginning = useRef<HostInstance>(null);
   const left = useRef<Element>(null);
@@ -18,11 +18,10 @@ export function OpeningFocus() {
     const start = beginning.current as unknown as HTMLElement | null;
     const screen = start?.parentElement;
     if (!isFocused || !screen) return;
-    // A field that takes the focus by itself has done so by then, and the page has its title.
+    // A field that takes the focus by itself has done so by then.
     const frame = requestAnimationFrame(() => {
       const active = document.activeElement;
       if (screen.contains(active) || active?.closest(KEEPS_FOCUS)) return;
-      start.setAttribute('aria-label', document.title);
       const place = left.current?.isConnected ? (left.current as HTMLElement) : start;
       place.focus({ preventScroll: true });
     });
@@ -34,6 +33,9 @@ export function OpeningFocus() {
   }, [isFocused]);
 
   return (
-    <View ref={beginning} tabIndex={-1} role="group" style={{ height: 0, outlineWidth: 0 }} />
+    <View ref={beginning} tabIndex={-1} role="group" aria-label={title} style={styles.beginning} />
   );
 }
+
+// The sign of the focus would be a white line across the screen.
+const styles = StyleSheet.create({ beginning: { height: 0, outlineWidth: 0, boxShadow: 'none' } });

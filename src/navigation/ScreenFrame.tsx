@@ -5,11 +5,11 @@ import { NavigationService } from '@/services/navigation';
 import { useTranslate } from '@/services/i18n';
 import { usePrerequisites } from '@/widgets/guards';
 import { ErrorBoundary } from '@/widgets/page/ErrorBoundary';
-import { ScreenTitle } from '@/widgets/page/title';
+import { RowHeader } from '@/widgets/page/title';
 import { OpeningFocus } from './OpeningFocus';
 import type { AnyRow } from './stack';
 
-type ScreenFrameProps = Pick<AnyRow, 'guards' | 'needs' | 'title'> & {
+type ScreenFrameProps = Pick<AnyRow, 'guards' | 'needs' | 'title' | 'close'> & {
   params?: object;
   children: ReactNode;
 };
@@ -21,6 +21,7 @@ export function ScreenFrame({
   guards = NONE,
   needs = NONE,
   title,
+  close = false,
   params,
   children,
 }: ScreenFrameProps) {
@@ -33,13 +34,14 @@ export function ScreenFrame({
 
   const given = params as Record<string, unknown> | undefined;
   const isComplete = needs.every((name) => given?.[name] !== undefined);
+  const name = title ? t(title) : '';
   return (
-    <ScreenTitle value={title ? t(title) : ''}>
-      <OpeningFocus />
+    <RowHeader value={{ title: name, close }}>
+      <OpeningFocus title={name} />
       <ErrorBoundary>
         <Suspense fallback={null}>{isComplete ? children : <WayBack />}</Suspense>
       </ErrorBoundary>
-    </ScreenTitle>
+    </RowHeader>
   );
 }
 

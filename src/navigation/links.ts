@@ -38,7 +38,7 @@ const PATH_REWRITES: [start: string | RegExp, replacement: string][] = [
   [/^\/user\/avatar(?=[/?]|$)/, '/market'],
   ['/mfa', '/mfa'],
   ['/pending_order', '/market'],
-  ['/usd_bank', '/usd_bank'],
+  ['/usd_bank', '/usd_bank/bind'],
   ['/qrcode_scanner', '/market'],
 ];
 

@@ -92,9 +92,9 @@ type LayoutProps = { route: { name: string; params?: object }; children: ReactEl
 
 /** What stands around every screen of a table. */
 export const frameOf =
-  (rows: Record<string, AnyRow>) =>
+  (rows: Record<string, AnyRow>, close = false) =>
   ({ route, children }: LayoutProps) => (
-    <ScreenFrame {...rows[route.name]} params={route.params}>
+    <ScreenFrame close={close} {...rows[route.name]} params={route.params}>
       {children}
     </ScreenFrame>
   );
@@ -110,7 +110,7 @@ export function stack<Names extends RouteName>(table: Rows<Names>, { opensAbove 
       ...(opensAbove && { ...slide, ...closeButton }),
       ...(isMotionReduced() && { animation: 'none' as const }),
     }),
-    screenLayout: frameOf(rows),
+    screenLayout: frameOf(rows, opensAbove),
     screens: toRoutes(rows),
   }).with(({ Navigator }) => {
     // Draws the navigator again, and with it the titles, when the language changes.

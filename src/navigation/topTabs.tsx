@@ -8,7 +8,7 @@ import {
   type ParamListBase,
   type TabNavigationState,
 } from '@react-navigation/native';
-import { TitledTabBar } from 'kestrova-native-ui';
+import { TitledTabBar, useResponsive, useTheme } from 'kestrova-native-ui';
 import { useState, type ComponentType, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/services/i18n';
@@ -29,10 +29,16 @@ type TabsProps = DefaultNavigatorOptions<
 > & {
   /** Stands before the tabs, in their row. */
   before?: ReactNode;
+  /** Goes on with the colour of a phone's header. */
+  isColoured?: boolean;
+  /** False leaves the tab that is open, and no way to the others. */
+  hasBar?: boolean;
 };
 
 /** Tabs at the top of a screen. One is drawn when it is first chosen, and kept from then on. */
-function TopTabs({ before, ...props }: TabsProps) {
+function TopTabs({ before, isColoured, hasBar = true, ...props }: TabsProps) {
+  const { isMobile } = useResponsive();
+  const { palette } = useTheme();
   // Going back leaves the screen; it doesn't walk through the tabs.
   const { state, navigation, descriptors, NavigationContent } = useNavigationBuilder<
     TabNavigationState<ParamListBase>,
@@ -47,18 +53,26 @@ function TopTabs({ before, ...props }: TabsProps) {
 
   return (
     <NavigationContent>
-      <TitledTabBar
-        title={before}
-        items={state.routes.map(({ key, name }) => ({
-          value: key,
-          label: descriptors[key]?.options.title ?? name,
-        }))}
-        value={chosen}
-        onSelect={(key) => {
-          const tab = state.routes.find((route) => route.key === key);
-          if (tab) navigation.dispatch({ type: 'NAVIGATE', payload: { name: tab.name } });
-        }}
-      />
+      {hasBar && (
+        <TitledTabBar
+          title={before}
+          {...(isColoured &&
+            isMobile && {
+              tint: 'white',
+              tabWidth: 68,
+              style: { backgroundColor: palette.navigationBarColor },
+            })}
+          items={state.routes.map(({ key, name }) => ({
+            value: key,
+            label: descriptors[key]?.options.title ?? name,
+          }))}
+          value={chosen}
+          onSelect={(key) => {
+            const tab = state.routes.find((route) => route.key === key);
+            if (tab) navigation.dispatch({ type: 'NAVIGATE', payload: { name: tab.name } });
+          }}
+        />
+      )}
       {state.routes
         .filter(({ key }) => drawn.includes(key))
         .map(({ key }) => (
@@ -77,6 +91,10 @@ type Around<Name extends RouteName> = {
   frame?: ComponentType<ScreenProps<Name> & { children: ReactNode }>;
   /** Stands before the tabs, in their row. */
   before?: ComponentType;
+  /** See `TabsProps`. */
+  isColoured?: boolean;
+  /** Whether the member has more than one of the tabs. */
+  useHasBar?: () => boolean;
 };
 
 const Hub = ({ children }: { children: ReactNode }) => <Screen kind="list">{children}</Screen>;
@@ -84,23 +102,30 @@ const Hub = ({ children }: { children: ReactNode }) => <Screen kind="list">{chil
 /** A screen of tabs out of a table; each has an address of its own below that of the screen. */
 export function topTabs<Name extends RouteName>(
   table: Rows<Inside<Name>>,
-  { frame: Frame = Hub, before: Before }: Around<Name> = {},
+  { frame: Frame = Hub, before: Before, isColoured, useHasBar = () => true }: Around<Name> = {},
 ) {
   const rows = table as Record<string, AnyRow>;
   const frame = frameOf(rows);
   return createTopTabs({
     screenLayout: (props: Parameters<typeof frame>[0]) => <Frozen>{frame(props)}</Frozen>,
     screens: toRoutes(rows),
-  }).with(({ Navigator }: { Navigator: ComponentType<{ before?: ReactNode }> }) => {
-    // Draws the labels again when the language changes.
-    useTranslate();
-    const route = useRoute() as ScreenProps<Name>['route'];
-    return (
-      <Frame route={route}>
-        <Navigator before={Before && <Before />} />
-      </Frame>
-    );
-  });
+  }).with(
+    ({
+      Navigator,
+    }: {
+      Navigator: ComponentType<Pick<TabsProps, 'before' | 'isColoured' | 'hasBar'>>;
+    }) => {
+      // Draws the labels again when the language changes.
+      useTranslate();
+      const hasBar = useHasBar();
+      const route = useRoute<ScreenProps<Name>['route']>();
+      return (
+        <Frame route={route}>
+          <Navigator before={Before && <Before />} isColoured={isColoured} hasBar={hasBar} />
+        </Frame>
+      );
+    },
+  );
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 }, hidden: { display: 'none' } });

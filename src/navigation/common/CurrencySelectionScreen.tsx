@@ -2,19 +2,17 @@ import { useQuery } from '@apollo/client/react';
 import {
   HeaderBackButton,
   HeaderCloseButton,
-  MLoadingSpinner,
   QoxList,
   QoxListItem,
-  ResponsiveHeader,
   useResponsive,
-  useTheme,
 } from 'kestrova-native-ui';
-import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { graphql } from '@/api/graphql';
-import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';
 import { CurrencyRow } from '@/widgets/market/CurrencyRow';
+import { Loaded } from '@/widgets/page/Loaded';
+import { Screen } from '@/widgets/page/Screen';
 
 const GET_CURRENCIES = graphql(`
   query CurrencySelectionScreen_currencies($isYield: Boolean!) {
@@ -25,23 +23,20 @@ const GET_CURRENCIES = graphql(`
   }
 `);
 
+/** Whoever needs a currency opens this list, and hears which one was chosen. */
 export function CurrencySelectionScreen({
   route: { params = {} },
 }: ScreenProps<'CurrencySelection'>) {
-  const t = useTranslate();
-  const { styles } = useTheme();
   const { isDesktop } = useResponsive();
+  const { bottom } = useSafeAreaInsets();
   const { type, currencies: given, onCompleted } = params;
-  const { data, loading } = useQuery(GET_CURRENCIES, {
+  const query = useQuery(GET_CURRENCIES, {
     variables: { isYield: type === 'yield' },
     skip: given !== undefined,
     fetchPolicy: 'network-only',
   });
-  const codes =
-    given ??
-    (data?.lendableCurrencies ?? data?.cryptoCurrencies?.map((coin) => coin.symbol))?.filter(
-      (code) => code !== null,
-    );
+  const { lendableCurrencies, cryptoCurrencies } = query.data ?? {};
+  const listed = lendableCurrencies ?? cryptoCurrencies?.map((coin) => coin.symbol);
 
   function choose(code: string) {
     NavigationService.back();
@@ -49,24 +44,24 @@ export function CurrencySelectionScreen({
   }
 
   return (
-    <View style={styles.container}>
-      <ResponsiveHeader
-        title={t('exportTransactionHistory:coin_placeholder')}
-        headerLeft={() => (isDesktop ? <HeaderBackButton /> : <HeaderCloseButton />)}
-      />
-      {loading ? (
-        <MLoadingSpinner />
-      ) : (
-        <QoxList
-          data={codes ?? []}
-          keyExtractor={(code: string) => code}
-          renderItem={({ item }: { item: string }) => (
-            <QoxListItem onPress={() => choose(item)}>
-              <CurrencyRow item={item} />
-            </QoxListItem>
-          )}
-        />
-      )}
-    </View>
+    <Screen
+      kind="list"
+      header={{ headerLeft: () => (isDesktop ? <HeaderBackButton /> : <HeaderCloseButton />) }}
+    >
+      <Loaded query={{ ...query, data: given ?? listed?.filter((code) => code !== null) }}>
+        {(codes) => (
+          <QoxList
+            data={codes}
+            contentContainerStyle={{ paddingBottom: bottom }}
+            keyExtractor={(code: string) => code}
+            renderItem={({ item }) => (
+              <QoxListItem onPress={() => choose(item)}>
+                <CurrencyRow item={item} />
+              </QoxListItem>
+            )}
+          />
+        )}
+      </Loaded>
+    </Screen>
   );
 }

@@ -1,3 +1,4 @@
+import type { FiatCurrency } from '@/api/currency';
 import type { Flow } from '@/services/routes';
 import { flag, text } from '../address';
 import { page } from '../page';
@@ -10,18 +11,28 @@ declare module '@/services/routes' {
     SignIn: { onSignedIn?: () => void } | undefined;
     ForgotPasswordModal: undefined;
     UnlockModal: undefined;
-    SignUpModal: undefined;
+    /** `r` is the code of whoever has recommended the app. */
+    SignUpModal: { r?: string } | undefined;
     EmailVerificationModal:
       { email?: string; resendEmail?: () => void; isFromDesktopHeader?: boolean } | undefined;
     EmailConfirmationModal: { invitation_token?: string } | undefined;
     DeviceAuthorizationModal: { token: string; did?: string };
     ResetPasswordModal: { reset_password_token?: string } | undefined;
-    UnlockConfirmationModal: { unlock_token?: string } | undefined;
+    UnlockConfirmationModal: { unlock_token: string };
     FreezeModal: { token: string };
     KeyCodeModal: { step: 'create' | 'remove' } | undefined;
     AuthenticatorRemovedModal: undefined;
     PriceAlertModal: Flow<'PriceAlert' | 'AllPriceAlert'>;
-    PriceAlert: { currency: string };
+    /** The values of an alert that is to be changed; of a new one only the coin. */
+    PriceAlert:
+      | {
+          id?: string;
+          currency?: string;
+          price?: string;
+          type?: 'BUY' | 'SELL';
+          fiatCurrency?: FiatCurrency;
+        }
+      | undefined;
     AllPriceAlert: undefined;
   }
 }
@@ -51,33 +62,79 @@ export const auth: Rows<Modals> = {
         close: true,
         ...visitors,
       },
-      ForgotPasswordModal: { path: 'forgotPassword', ...visitors },
-      UnlockModal: { path: 'unlock', ...visitors },
+      ForgotPasswordModal: {
+        screen: page(() => import('@/screens/auth/signIn'), 'ForgotPasswordScreen'),
+        path: 'forgotPassword',
+        title: 'common:forgot_password',
+        ...visitors,
+      },
+      UnlockModal: {
+        screen: page(() => import('@/screens/auth/signIn'), 'UnlockScreen'),
+        path: 'unlock',
+        title: 'unlock:unlock_account',
+        ...visitors,
+      },
     },
     'SignIn',
   ),
-  SignUpModal: { path: 'sign_up', ...visitors },
+  SignUpModal: {
+    screen: page(() => import('@/screens/auth/signUp'), 'SignUpScreen'),
+    path: 'sign_up',
+    title: 'common:signUp',
+    address: { r: text },
+    ...visitors,
+  },
   EmailVerificationModal: {
+    screen: page(() => import('@/screens/auth/signUp'), 'EmailVerificationScreen'),
     path: 'email/verify',
-    title: 'email_confirmation:nav_title',
+    title: 'email_verification:nav_title',
     address: { isFromDesktopHeader: flag },
   },
   EmailConfirmationModal: {
+    screen: page(() => import('@/screens/auth/links'), 'EmailConfirmationScreen'),
     path: 'users/invitation/accept',
+    title: 'email_confirmation:nav_title',
     address: { invitation_token: text },
   },
-  DeviceAuthorizationModal: { path: 'user/:token/device/authorization', address: { did: text } },
+  DeviceAuthorizationModal: {
+    screen: page(() => import('@/screens/auth/links'), 'DeviceAuthorizationScreen'),
+    path: 'user/:token/device/authorization',
+    title: 'device_authorization:nav_title',
+    address: { did: text },
+  },
   ResetPasswordModal: {
+    screen: page(() => import('@/screens/auth/links'), 'ResetPasswordScreen'),
     path: 'users/password/edit',
+    title: 'forgot:reset_password',
     address: { reset_password_token: text },
     ...visitors,
   },
-  UnlockConfirmationModal: { path: 'users/unlock', address: { unlock_token: text } },
-  FreezeModal: { path: 'freeze/:token/edit' },
-  KeyCodeModal: { title: 'passcode:passcode_setup' },
-  AuthenticatorRemovedModal: {},
+  UnlockConfirmationModal: {
+    screen: page(() => import('@/screens/auth/links'), 'UnlockConfirmationScreen'),
+    path: 'users/unlock',
+    title: 'unlock:unlock_account',
+    address: { unlock_token: text },
+    needs: ['unlock_token'],
+  },
+  FreezeModal: {
+    screen: page(() => import('@/screens/auth/links'), 'FreezeScreen'),
+    path: 'freeze/:token/edit',
+    title: 'freeze:freeze_account',
+  },
+  KeyCodeModal: {
+    screen: page(() => import('@/screens/auth/keycode'), 'KeyCodeScreen'),
+    title: 'passcode:passcode_setup',
+  },
+  AuthenticatorRemovedModal: {
+    screen: page(() => import('@/screens/auth/security'), 'AuthenticatorRemovedScreen'),
+    title: 'preference:two_factor.remove_authentication_app',
+  },
   PriceAlertModal: flow<'PriceAlertModal'>({
-    PriceAlert: { title: 'price_alert:create', close: true },
-    AllPriceAlert: {},
+    PriceAlert: {
+      screen: page(() => import('@/screens/auth/alerts'), 'PriceAlertScreen'),
+      title: 'price_alert:create',
+      close: true,
+    },
+    AllPriceAlert: { screen: page(() => import('@/screens/auth/alerts'), 'AllPriceAlertScreen') },
   }),
 };

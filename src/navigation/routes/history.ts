@@ -1,12 +1,21 @@
 import type { Flow } from '@/services/routes';
+import type { Stake } from '@/widgets/staking/stake';
+import type { TextKey } from '@/texts/texts';
+import type { Transaction } from '@/widgets/history/transaction';
 import { flag } from '../address';
 import { page } from '../page';
-import { flow, type Row, type Rows } from '../stack';
+import { flow, type Rows } from '../stack';
 import { topTabs } from '../topTabs';
 import { currencySelection } from './common';
 
+type ById = { transactionId: string };
 type Order = { orderId: string };
-type Transaction = { transactionId: string };
+type TokenTransaction = ById & {
+  /** The record, from whoever has it already. */
+  targetTransaction?: Transaction;
+  /** It is the reward of a code that was redeemed just now. */
+  isRedemptionSuccessful?: boolean;
+};
 
 declare module '@/services/routes' {
   interface Screens {
@@ -41,33 +50,46 @@ declare module '@/services/routes' {
     HistoryZuvio: undefined;
     HistoryTokenOrderDetail: Order;
     HistoryTokenOrderDetailModal: Order;
-    HistoryNftOrderDetail: Transaction;
-    HistoryNftOrderDetailModal: Transaction;
-    HistoryTokenTransactionDetail: Transaction;
-    HistoryTokenTransactionDetailModal: Transaction;
-    HistoryNftTransactionDetail: Transaction;
-    HistoryNftTransactionDetailModal: Transaction;
+    HistoryNftOrderDetail: ById;
+    HistoryNftOrderDetailModal: ById;
+    HistoryTokenTransactionDetail: TokenTransaction;
+    HistoryTokenTransactionDetailModal: TokenTransaction;
+    HistoryNftTransactionDetail: ById;
+    HistoryNftTransactionDetailModal: ById;
     HistoryLendingDetail: { subscriptionId: string };
     HistoryLendingDetailModal: { subscriptionId: string };
-    HistoryStakeDetailModal: undefined;
-    HistoryZuvioCustomerPaymentTransactionDetail: Transaction;
-    HistoryZuvioCustomerPaymentTransactionDetailModal: Transaction;
+    /** The record of a stake that has just been made. */
+    HistoryStakeDetailModal: { stakeData: Stake };
+    HistoryZuvioCustomerPaymentTransactionDetail: ById;
+    HistoryZuvioCustomerPaymentTransactionDetailModal: ById;
     HistoryZuvioAgentPaymentTransactionDetail: undefined;
     HistoryZuvioAgentPaymentTransactionDetailModal: undefined;
     ExportTransactionHistory: undefined;
   }
 }
 
-const load = () => import('@/screens/history');
+const hub = () => import('@/screens/history/hub');
+const receipts = () => import('@/screens/history/receipts');
 
 const members = { guards: ['MustSignedIn', 'MustActivateAccount'] } as const;
 
 /** A receipt opens out of the history, or above everything else when something has just been done. */
-const tokenOrder: Row<'HistoryTokenOrderDetail' | 'HistoryTokenOrderDetailModal'> = {
-  screen: page(load, 'HistoryTokenOrderDetailScreen'),
-  title: 'order:order_detail',
-  ...members,
-};
+const receipt = <Name extends keyof Awaited<ReturnType<typeof receipts>>>(
+  name: Name,
+  title: TextKey,
+) => ({ screen: page(receipts, name), title, ...members });
+
+const tokenOrder = receipt('HistoryTokenOrderDetailScreen', 'order:order_detail');
+const nftOrder = receipt('HistoryNftOrderDetailScreen', 'order:order_detail');
+const tokenTransaction = receipt(
+  'HistoryTokenTransactionDetailScreen',
+  'transaction:transaction_detail',
+);
+const nftTransaction = receipt(
+  'HistoryNftTransactionDetailScreen',
+  'transaction:transaction_detail',
+);
+const lending = receipt('HistoryLendingDetailScreen', 'yield:subscription_detail');
 
 type Modals =
   | 'HistoryModal'
@@ -87,16 +109,28 @@ export const history: Rows<Modals> = {
         screen: topTabs<'History'>(
           {
             HistoryOrder: {
-              screen: page(load, 'HistoryOrderScreen'),
+              screen: page(hub, 'HistoryOrderScreen'),
               path: 'order',
               title: 'history:orders',
             },
-            HistoryTransaction: { path: 'transaction', title: 'history:transactions' },
-            HistoryLending: { path: 'lending', title: 'history:yield' },
-            HistoryStake: { path: 'stake', title: 'history:stake' },
+            HistoryTransaction: {
+              screen: page(hub, 'HistoryTransactionScreen'),
+              path: 'transaction',
+              title: 'history:transactions',
+            },
+            HistoryLending: {
+              screen: page(hub, 'HistoryLendingScreen'),
+              path: 'lending',
+              title: 'history:yield',
+            },
+            HistoryStake: {
+              screen: page(hub, 'HistoryStakeScreen'),
+              path: 'stake',
+              title: 'history:stake',
+            },
             HistoryZuvio: { path: 'payment', title: 'history:zuvio' },
           },
-          { frame: page(load, 'HistoryScreen') },
+          { frame: page(hub, 'HistoryScreen') },
         ),
         path: 'history',
         address: { isFromDesktopHeader: flag },
@@ -104,16 +138,16 @@ export const history: Rows<Modals> = {
         ...members,
       },
       HistoryTokenOrderDetail: { ...tokenOrder, path: 'history/order/:orderId/detail' },
-      HistoryNftOrderDetail: { path: 'history/order/nft/:transactionId/detail', ...members },
+      HistoryNftOrderDetail: { ...nftOrder, path: 'history/order/nft/:transactionId/detail' },
       HistoryTokenTransactionDetail: {
+        ...tokenTransaction,
         path: 'history/transaction/:transactionId/detail',
-        ...members,
       },
       HistoryNftTransactionDetail: {
+        ...nftTransaction,
         path: 'history/transaction/nft/:transactionId/detail',
-        ...members,
       },
-      HistoryLendingDetail: { path: 'history/lending/:subscriptionId/detail', ...members },
+      HistoryLendingDetail: { ...lending, path: 'history/lending/:subscriptionId/detail' },
       HistoryZuvioCustomerPaymentTransactionDetail: {
         path: 'history/payment/customer/:transactionId/detail',
         ...members,
@@ -123,6 +157,7 @@ export const history: Rows<Modals> = {
         ...members,
       },
       ExportTransactionHistory: {
+        screen: page(() => import('@/screens/history/export'), 'ExportTransactionHistoryScreen'),
         path: 'history/export',
         title: 'exportTransactionHistory:header_title',
         ...members,
@@ -132,11 +167,20 @@ export const history: Rows<Modals> = {
     'History',
   ),
   HistoryTokenOrderDetailModal: { ...tokenOrder, path: 'history/order/:orderId' },
-  HistoryNftOrderDetailModal: { path: 'history/order/nft/:transactionId', ...members },
-  HistoryTokenTransactionDetailModal: { path: 'history/transaction/:transactionId', ...members },
-  HistoryNftTransactionDetailModal: { path: 'history/transaction/nft/:transactionId', ...members },
-  HistoryLendingDetailModal: members,
-  HistoryStakeDetailModal: members,
+  HistoryNftOrderDetailModal: { ...nftOrder, path: 'history/order/nft/:transactionId' },
+  HistoryTokenTransactionDetailModal: {
+    ...tokenTransaction,
+    path: 'history/transaction/:transactionId',
+  },
+  HistoryNftTransactionDetailModal: {
+    ...nftTransaction,
+    path: 'history/transaction/nft/:transactionId',
+  },
+  HistoryLendingDetailModal: lending,
+  HistoryStakeDetailModal: {
+    ...receipt('HistoryStakeDetailScreen', 'stake:staking_detail'),
+    needs: ['stakeData'],
+  },
   HistoryZuvioCustomerPaymentTransactionDetailModal: {
     path: 'history/payment/customer/:transactionId',
     ...members,

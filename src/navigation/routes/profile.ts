@@ -1,3 +1,4 @@
+import { useOffersLineBank } from '@/api/profile';
 import type { Flow } from '@/services/routes';
 import { page } from '../page';
 import { flow, stack, type Rows } from '../stack';
@@ -30,6 +31,7 @@ declare module '@/services/routes' {
     FeesAndLimitsTrades: undefined;
     FeesAndLimitsTransfers: undefined;
     PaymentMethods: Flow<'BankTransfer' | 'AccountBinding'>;
+    BankTransfer: undefined;
     AccountBinding: undefined;
     ContactUs: undefined;
     About: undefined;
@@ -50,6 +52,8 @@ declare module '@/services/routes' {
   }
 }
 
+const payment = () => import('@/screens/profile/payment');
+
 export const ProfileTab = stack<Tab>({
   Profile: {
     screen: page(() => import('@/screens/profile/settings'), 'ProfileScreen'),
@@ -68,11 +72,23 @@ export const ProfileTab = stack<Tab>({
     title: 'profile:fees_and_limits',
   },
   PaymentMethods: {
-    screen: topTabs<'PaymentMethods'>({
-      BankTransfer: { path: 'bank_transfer', title: 'payment_methods:bank_transfer' },
-      AccountBinding: { path: 'account_binding', title: 'payment_methods:account_binding' },
-    }),
+    screen: topTabs<'PaymentMethods'>(
+      {
+        BankTransfer: {
+          screen: page(payment, 'BankTransferScreen'),
+          path: 'bank_transfer',
+          title: 'payment_methods:bank_transfer',
+        },
+        AccountBinding: {
+          screen: page(payment, 'AccountBindingScreen'),
+          path: 'account_binding',
+          title: 'payment_methods:account_binding',
+        },
+      },
+      { useHasBar: useOffersLineBank },
+    ),
     path: 'profile/payment_methods',
+    title: 'profile:payment_methods',
     guards: ['MustSignedIn', 'MustActivateAccount', 'CanTrade'],
   },
   ContactUs: { path: 'contact_us' },

@@ -9,14 +9,18 @@ type Security =
   | 'TwoFactorSetting'
   | 'TwoFactorActivated';
 
+/** What an authenticator app gets to know, and whether it is to be the second factor from then on. */
+type AuthenticatorKey = { otpAuthUri: string; secret: string; setAsDefault: boolean };
+
 declare module '@/services/routes' {
   interface Screens {
     ChangePassword: undefined;
-    AppTwoFactor: undefined;
-    ManualTwoFactor: undefined;
-    AutoTwoFactor: undefined;
     TwoFactorSetting: undefined;
-    TwoFactorActivated: undefined;
+    AppTwoFactor: undefined;
+    AutoTwoFactor: AuthenticatorKey;
+    /** Without a key it asks for one itself. */
+    ManualTwoFactor: AuthenticatorKey | undefined;
+    TwoFactorActivated: { secret: string };
   }
 }
 
@@ -28,9 +32,32 @@ export const security: Rows<Security> = {
     title: 'profile:change_password',
     guards: ['MustSignedIn', 'MustActivateAccount'],
   },
-  AppTwoFactor: { path: 'mfa/app' },
-  ManualTwoFactor: { path: 'mfa/manual' },
-  AutoTwoFactor: { path: 'mfa/auto' },
-  TwoFactorSetting: { path: 'mfa', guards: ['MustSignedIn'] },
-  TwoFactorActivated: { path: 'mfa/activated' },
+  TwoFactorSetting: {
+    screen: page(() => import('@/screens/auth/security'), 'TwoFactorSettingScreen'),
+    path: 'mfa',
+    title: 'profile:two_factor',
+    guards: ['MustSignedIn'],
+  },
+  AppTwoFactor: {
+    screen: page(() => import('@/screens/auth/security'), 'AppTwoFactorScreen'),
+    path: 'mfa/app',
+    title: 'preference:two_factor.app_mfa_title',
+  },
+  AutoTwoFactor: {
+    screen: page(() => import('@/screens/auth/security'), 'AutoTwoFactorScreen'),
+    path: 'mfa/auto',
+    title: 'preference:two_factor.app_mfa_ga',
+    needs: ['secret'],
+  },
+  ManualTwoFactor: {
+    screen: page(() => import('@/screens/auth/security'), 'ManualTwoFactorScreen'),
+    path: 'mfa/manual',
+    title: 'preference:two_factor.app_mfa_manual_title',
+  },
+  TwoFactorActivated: {
+    screen: page(() => import('@/screens/auth/security'), 'TwoFactorActivatedScreen'),
+    path: 'mfa/activated',
+    title: 'preference:two_factor.backup_key_title',
+    needs: ['secret'],
+  },
 };

@@ -5,6 +5,12 @@ import { flow, stack, type Rows } from '../stack';
 import { topTabs } from '../topTabs';
 import { search } from './common';
 
+type DepositAddress = {
+  address: string | null;
+  label: string | null;
+  createdAt: number | string | null;
+};
+
 type Tab = 'Asset' | 'AssetDetail';
 type Withdrawal<Fiat extends 'TWD' | 'USD'> = `${Fiat}Withdraw` | `${Fiat}WithdrawDetail`;
 
@@ -19,8 +25,9 @@ declare module '@/services/routes' {
 
     ReceiveModal: Flow<'Receive' | 'ReceiveDetail' | 'AddressList'>;
     Receive: { currency: string };
-    ReceiveDetail: { currency: string };
-    AddressList: { currency: string };
+    /** `code` is that of the coin on one of its networks. */
+    AddressList: { currency: string; code: string };
+    ReceiveDetail: { currency: string; code: string; deposit: DepositAddress };
 
     SendModal: Flow<
       'Contact' | 'ContactAdd' | 'ContactAddTwoFactorModal' | 'Search' | 'Send' | 'SendDetail'
@@ -47,36 +54,57 @@ declare module '@/services/routes' {
     };
 
     TWDDepositModal: Flow<'TWDDeposit'>;
-    TWDDeposit: Flow<'BankTransfer'>;
-    BankTransfer: undefined;
+    TWDDeposit: undefined;
     TWDWithdrawModal: Flow<Withdrawal<'TWD'>>;
     TWDWithdraw: undefined;
-    TWDWithdrawDetail: undefined;
+    TWDWithdrawDetail: { funds: string };
     USDDepositModal: undefined;
     USDWithdrawModal: Flow<Withdrawal<'USD'>>;
     USDWithdraw: undefined;
-    USDWithdrawDetail: undefined;
-    DefiConfirmModal: undefined;
+    USDWithdrawDetail: { funds: string };
+    /** Goes on with what the contract was agreed to for. */
+    DefiConfirmModal: { onAgreed: () => void };
   }
 }
 
+const assets = () => import('@/screens/wallet/assets');
+
 export const AssetTab = stack<Tab>({
   Asset: {
-    screen: topTabs<'Asset'>({
-      AssetSpot: { path: 'spot', title: 'asset:spot' },
-      AssetLending: { path: 'lending', title: 'asset:yield' },
-      AssetNft: { path: 'nft', title: 'asset:nfts' },
-    }),
+    screen: topTabs<'Asset'>(
+      {
+        AssetSpot: { screen: page(assets, 'AssetSpotScreen'), path: 'spot', title: 'asset:spot' },
+        AssetLending: {
+          screen: page(() => import('@/screens/yield/holdings'), 'AssetLendingScreen'),
+          path: 'lending',
+          title: 'asset:yield',
+        },
+        AssetNft: {
+          screen: page(() => import('@/screens/nft/holdings'), 'AssetNftScreen'),
+          path: 'nft',
+          title: 'asset:nfts',
+        },
+      },
+      {
+        frame: page(assets, 'AssetScreen'),
+        before: page(assets, 'TotalBalance'),
+        isColoured: true,
+      },
+    ),
     path: 'asset',
     title: 'tabs:asset',
     guards: ['MustSignedIn'],
   },
-  AssetDetail: { path: 'asset/:currency' },
+  AssetDetail: { screen: page(assets, 'AssetDetailScreen'), path: 'asset/:currency' },
 });
 
 const contacts = () => import('@/screens/wallet/contacts');
+const send = () => import('@/screens/wallet/send');
+const receive = () => import('@/screens/wallet/receive');
+const deposit = () => import('@/screens/wallet/deposit');
+const withdraw = () => import('@/screens/wallet/withdraw');
 
-const withdrawal = { guards: ['MustSignedIn', 'MustActivateAccount', 'CanTrade'] } as const;
+const fiat = { guards: ['MustSignedIn', 'MustActivateAccount', 'CanTrade'] } as const;
 const transfer = { guards: ['MustSignedIn', 'MustActivateAccount', 'CanReceiveAndSend'] } as const;
 
 type Modals =
@@ -91,9 +119,24 @@ type Modals =
 export const wallet: Rows<Modals> = {
   ReceiveModal: flow<'ReceiveModal'>(
     {
-      Receive: { path: 'receive/:currency', close: true, ...transfer },
-      ReceiveDetail: { path: 'receive/:currency/detail', ...transfer },
-      AddressList: { path: 'receive/:currency/addresses', ...transfer },
+      Receive: {
+        screen: page(receive, 'ReceiveScreen'),
+        path: 'receive/:currency',
+        close: true,
+        ...transfer,
+      },
+      ReceiveDetail: {
+        screen: page(receive, 'ReceiveDetailScreen'),
+        path: 'receive/:currency/detail',
+        needs: ['deposit'],
+        ...transfer,
+      },
+      AddressList: {
+        screen: page(receive, 'AddressListScreen'),
+        path: 'receive/:currency/addresses',
+        needs: ['code'],
+        ...transfer,
+      },
     },
     'Receive',
   ),
@@ -121,61 +164,79 @@ export const wallet: Rows<Modals> = {
         needs: ['address'],
       },
       Search: { ...search, path: 'asset/contact/search' },
-      Send: { path: 'asset/send', close: true, ...transfer },
-      SendDetail: { path: 'asset/send/detail', title: 'asset:confirm_send', ...transfer },
-    },
-    'Send',
-  ),
-  TWDDepositModal: flow<'TWDDepositModal'>(
-    {
-      TWDDeposit: {
-        screen: topTabs<'TWDDeposit'>({
-          BankTransfer: { path: 'bank_transfer', title: 'payment_methods:bank_transfer' },
-        }),
-        path: 'asset/deposit/twd',
-        title: 'asset:twd_deposit_title',
-        close: true,
-        ...withdrawal,
+      Send: {
+        screen: page(send, 'SendScreen'),
+        path: 'asset/send',
+        needs: ['contact'],
+        ...transfer,
+      },
+      SendDetail: {
+        screen: page(send, 'SendDetailScreen'),
+        path: 'asset/send/detail',
+        title: 'asset:confirm_send',
+        needs: ['contactId'],
+        ...transfer,
       },
     },
-    'TWDDeposit',
+    'Contact',
   ),
+  TWDDepositModal: flow<'TWDDepositModal'>({
+    TWDDeposit: {
+      screen: page(deposit, 'TWDDepositScreen'),
+      path: 'asset/deposit/twd',
+      title: 'asset:twd_deposit_title',
+      close: true,
+      ...fiat,
+    },
+  }),
   TWDWithdrawModal: flow<'TWDWithdrawModal'>(
     {
       TWDWithdraw: {
+        screen: page(withdraw, 'TWDWithdrawScreen'),
         path: 'asset/withdraw/twd',
         title: 'asset:withdraw',
         close: true,
-        ...withdrawal,
+        ...fiat,
       },
       TWDWithdrawDetail: {
+        screen: page(withdraw, 'TWDWithdrawDetailScreen'),
         path: 'asset/withdraw/twd/detail',
         title: 'asset:confirm_withdraw',
-        ...withdrawal,
+        needs: ['funds'],
+        ...fiat,
       },
     },
     'TWDWithdraw',
   ),
   USDDepositModal: {
+    screen: page(deposit, 'USDDepositScreen'),
     path: 'asset/deposit/usd',
     title: 'asset:usd_deposit_title',
-    ...withdrawal,
+    ...fiat,
   },
   USDWithdrawModal: flow<'USDWithdrawModal'>(
     {
       USDWithdraw: {
+        screen: page(withdraw, 'USDWithdrawScreen'),
         path: 'asset/withdraw/usd',
-        title: 'asset:withdraw',
+        title: 'asset:withdraw_usd',
         close: true,
-        ...withdrawal,
+        ...fiat,
       },
       USDWithdrawDetail: {
+        screen: page(withdraw, 'USDWithdrawDetailScreen'),
         path: 'asset/withdraw/usd/detail',
         title: 'asset:confirm_withdraw',
-        ...withdrawal,
+        needs: ['funds'],
+        ...fiat,
       },
     },
     'USDWithdraw',
   ),
-  DefiConfirmModal: { path: 'asset/defi' },
+  DefiConfirmModal: {
+    screen: page(send, 'DefiConfirmScreen'),
+    path: 'asset/defi',
+    title: 'defi:header_title',
+    needs: ['onAgreed'],
+  },
 };

@@ -1,3 +1,4 @@
+import { declineQuestions } from 'kestrova-native-ui';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState, Keyboard } from 'react-native';
 import { getRecord, updateRecord, useRecord } from '@/api/records/records';
@@ -57,6 +58,8 @@ export function useLock() {
       // A clock that was set back meanwhile proves nothing.
       if (away >= 0 && away <= SHORT) return;
       Keyboard.dismiss();
+      // The platform's own boxes stand above the cover, and their buttons would still do something.
+      declineQuestions();
       setState(getPasscode() ? 'locked' : 'open');
       void check();
     });
