@@ -1,3 +1,6 @@
+import { exports } from './exports.ts';
+import { nfts } from './nfts.ts';
+import { stakes } from './stakes.ts';
 import { transactions } from './transactions.ts';
 
-export const history = [transactions];
+export const history = [transactions, nfts, stakes, exports];

@@ -24,6 +24,8 @@ test.each([
   ['/history/order/5/detail', 'History', undefined, tabs],
   ['/asset/send/detail', 'Asset', undefined, []],
   ['/assetsx', 'Asset', undefined, []],
+  ['/asset/nft', 'AssetNft', undefined, []],
+  ['/asset/nft/5', 'Asset', undefined, []],
   ['/receive/btc', 'Asset', undefined, []],
   ['/mfa/manual', 'TwoFactorSetting', undefined, ['Profile']],
   ['/bank/select', 'MemberType', undefined, tabs],

@@ -23,6 +23,9 @@ const PATH_REWRITES: [start: string | RegExp, replacement: string][] = [
   ['/app/asset/deposit/twd/account_binding', '/asset/deposit/twd/account_binding'],
   ['/profile/payment_methods/account_binding', '/profile/payment_methods/account_binding'],
   ['/yield/filter', '/yield'],
+  // The wallet's other tabs; whatever else lies below it makes sense only from there.
+  [/^\/asset\/lending(?=[?]|$)/, '/asset/lending'],
+  [/^\/asset\/nft(?=[?]|$)/, '/asset/nft'],
   ['/asset', '/asset'],
   ['/receive', '/asset'],
   ['/stake', '/asset'],

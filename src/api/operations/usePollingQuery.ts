@@ -10,17 +10,26 @@ type Options<Variables> = {
   pollInterval?: number;
   skip?: boolean;
   fetchPolicy?: 'network-only' | 'no-cache';
+  /** Which of the server's doors takes the query; the main one when none is named. */
+  endpoint?: 'graphql-status';
 };
 
 /** A query that asks again at an interval while the app is in the foreground, and at once when it comes back. */
 export function usePollingQuery<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
-  { variables, pollInterval = 0, skip = false, fetchPolicy = 'network-only' }: Options<Variables>,
+  {
+    variables,
+    pollInterval = 0,
+    skip = false,
+    fetchPolicy = 'network-only',
+    endpoint,
+  }: Options<Variables>,
 ) {
   const result = useQuery(document as TypedDocumentNode<Data>, {
     variables,
     skip,
     fetchPolicy,
+    context: { endpoint },
     pollInterval: skip ? 0 : pollInterval,
     skipPollAttempt: () => AppState.currentState === 'background',
   });

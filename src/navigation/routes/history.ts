@@ -1,7 +1,7 @@
 import type { Flow } from '@/services/routes';
-import type { Stake } from '@/widgets/staking/stake';
 import type { TextKey } from '@/texts/texts';
 import type { Transaction } from '@/widgets/history/transaction';
+import type { Stake } from '@/widgets/staking/stake';
 import { flag } from '../address';
 import { page } from '../page';
 import { flow, type Rows } from '../stack';
@@ -61,15 +61,21 @@ declare module '@/services/routes' {
     /** The record of a stake that has just been made. */
     HistoryStakeDetailModal: { stakeData: Stake };
     HistoryZuvioCustomerPaymentTransactionDetail: ById;
-    HistoryZuvioCustomerPaymentTransactionDetailModal: ById;
-    HistoryZuvioAgentPaymentTransactionDetail: undefined;
-    HistoryZuvioAgentPaymentTransactionDetailModal: undefined;
+    /** A merchant's addresses come from the server, never from a link: no `address` may hold them. */
+    HistoryZuvioCustomerPaymentTransactionDetailModal: ById & {
+      confirmUrl?: string | null;
+      cancelUrl?: string | null;
+      isFromQrcode?: boolean;
+    };
+    HistoryZuvioAgentPaymentTransactionDetail: ById;
+    HistoryZuvioAgentPaymentTransactionDetailModal: ById;
     ExportTransactionHistory: undefined;
   }
 }
 
 const hub = () => import('@/screens/history/hub');
 const receipts = () => import('@/screens/history/receipts');
+const scanToPay = () => import('@/screens/zuvio/history');
 
 const members = { guards: ['MustSignedIn', 'MustActivateAccount'] } as const;
 
@@ -90,6 +96,17 @@ const nftTransaction = receipt(
   'transaction:transaction_detail',
 );
 const lending = receipt('HistoryLendingDetailScreen', 'yield:subscription_detail');
+const payment = {
+  screen: page(scanToPay, 'HistoryZuvioCustomerPaymentTransactionDetailScreen'),
+  title: 'zuvio:history.customer_payment_title',
+  ...members,
+} as const;
+const collection = {
+  screen: page(scanToPay, 'HistoryZuvioAgentPaymentTransactionDetailScreen'),
+  title: 'zuvio:history.agent_payment_title',
+  needs: ['transactionId'],
+  ...members,
+} as const;
 
 type Modals =
   | 'HistoryModal'
@@ -128,7 +145,11 @@ export const history: Rows<Modals> = {
               path: 'stake',
               title: 'history:stake',
             },
-            HistoryZuvio: { path: 'payment', title: 'history:zuvio' },
+            HistoryZuvio: {
+              screen: page(scanToPay, 'HistoryZuvioScreen'),
+              path: 'payment',
+              title: 'history:zuvio',
+            },
           },
           { frame: page(hub, 'HistoryScreen') },
         ),
@@ -149,12 +170,12 @@ export const history: Rows<Modals> = {
       },
       HistoryLendingDetail: { ...lending, path: 'history/lending/:subscriptionId/detail' },
       HistoryZuvioCustomerPaymentTransactionDetail: {
+        ...payment,
         path: 'history/payment/customer/:transactionId/detail',
-        ...members,
       },
       HistoryZuvioAgentPaymentTransactionDetail: {
+        ...collection,
         path: 'history/payment/agent/detail',
-        ...members,
       },
       ExportTransactionHistory: {
         screen: page(() => import('@/screens/history/export'), 'ExportTransactionHistoryScreen'),
@@ -176,14 +197,15 @@ export const history: Rows<Modals> = {
     ...nftTransaction,
     path: 'history/transaction/nft/:transactionId',
   },
-  HistoryLendingDetailModal: lending,
+  HistoryLendingDetailModal: { ...lending, path: 'history/lending/:subscriptionId' },
   HistoryStakeDetailModal: {
     ...receipt('HistoryStakeDetailScreen', 'stake:staking_detail'),
+    path: 'history/stake/detail',
     needs: ['stakeData'],
   },
   HistoryZuvioCustomerPaymentTransactionDetailModal: {
+    ...payment,
     path: 'history/payment/customer/:transactionId',
-    ...members,
   },
-  HistoryZuvioAgentPaymentTransactionDetailModal: members,
+  HistoryZuvioAgentPaymentTransactionDetailModal: collection,
 };

@@ -1,5 +1,7 @@
+import { Platform } from 'react-native';
 import { useOffersLineBank } from '@/api/profile';
 import type { Flow } from '@/services/routes';
+import { text } from '../address';
 import { page } from '../page';
 import { flow, stack, type Rows } from '../stack';
 import { topTabs } from '../topTabs';
@@ -19,6 +21,9 @@ type Tab =
   | 'CurrencySelection'
   | 'Deletion'
   | keyof typeof security;
+
+/** What an application's link asks for. */
+type AccessRequest = { clientId: string; scope: string; redirectUri?: string; state?: string };
 
 declare module '@/services/routes' {
   interface Screens {
@@ -40,33 +45,59 @@ declare module '@/services/routes' {
 
     RedemptionModal: undefined;
     ApiAuthModal: Flow<'ApiAuth' | 'ApiAuthPermissionRequest'>;
-    ApiAuth: undefined;
-    ApiAuthPermissionRequest: undefined;
+    ApiAuth: AccessRequest;
+    ApiAuthPermissionRequest: AccessRequest;
     AuthAppsModal: undefined;
     PartnerContactModal: Flow<'PartnerContact' | 'TwoFactorForPartnerContact'>;
-    PartnerContact: undefined;
+    /** `token` is the partner's request. */
+    PartnerContact: { token: string };
     TwoFactorForPartnerContact: Screens['TwoFactorModal'];
     PartnerWithdrawalModal: Flow<'PartnerWithdrawal' | 'TwoFactorForPartnerWithdrawal'>;
-    PartnerWithdrawal: undefined;
+    PartnerWithdrawal: { token: string };
     TwoFactorForPartnerWithdrawal: Screens['TwoFactorModal'];
   }
 }
 
+const settings = () => import('@/screens/profile/settings');
+const fees = () => import('@/screens/profile/fees');
 const payment = () => import('@/screens/profile/payment');
+const apps = () => import('@/screens/profile/apps');
 
 export const ProfileTab = stack<Tab>({
   Profile: {
-    screen: page(() => import('@/screens/profile/settings'), 'ProfileScreen'),
+    screen: page(settings, 'ProfileScreen'),
     path: 'profile',
     title: 'tabs:profile',
   },
-  PreferenceFiat: { path: 'profile/preference/fiat' },
-  PreferenceLanguage: { path: 'profile/preference/language' },
-  NotificationSetting: { path: 'notification/setting' },
+  PreferenceFiat: {
+    screen: page(settings, 'PreferenceFiatScreen'),
+    path: 'profile/preference/fiat',
+    title: 'profile:fiatCurrency',
+  },
+  PreferenceLanguage: {
+    screen: page(settings, 'PreferenceLanguageScreen'),
+    path: 'profile/preference/language',
+    title: 'profile:language',
+  },
+  NotificationSetting: {
+    screen: page(settings, 'NotificationSettingScreen'),
+    path: 'notification/setting',
+    title: 'profile:notification',
+    // A browser gets no pushes: all that there is to set is the member's.
+    guards: Platform.OS === 'web' ? ['MustSignedIn'] : [],
+  },
   FeesAndLimits: {
     screen: topTabs<'FeesAndLimits'>({
-      FeesAndLimitsTrades: { path: 'trades', title: 'fees:trades' },
-      FeesAndLimitsTransfers: { path: 'transfers', title: 'fees:transactions' },
+      FeesAndLimitsTrades: {
+        screen: page(fees, 'FeesTradesScreen'),
+        path: 'trades',
+        title: 'fees:trades',
+      },
+      FeesAndLimitsTransfers: {
+        screen: page(fees, 'FeesTransferScreen'),
+        path: 'transfers',
+        title: 'fees:transactions',
+      },
     }),
     path: 'docs/fees-limits',
     title: 'profile:fees_and_limits',
@@ -91,13 +122,41 @@ export const ProfileTab = stack<Tab>({
     title: 'profile:payment_methods',
     guards: ['MustSignedIn', 'MustActivateAccount', 'CanTrade'],
   },
-  ContactUs: { path: 'contact_us' },
-  About: { path: 'profile/about' },
-  InvoiceSetting: { path: 'invoice' },
+  ContactUs: {
+    screen: page(settings, 'ContactUsScreen'),
+    path: 'contact_us',
+    title: 'profile:contact_us',
+  },
+  About: {
+    screen: page(() => import('@/screens/profile/about'), 'AboutScreen'),
+    path: 'profile/about',
+    title: 'about:nav_title',
+  },
+  InvoiceSetting: {
+    screen: page(settings, 'InvoiceSettingScreen'),
+    path: 'invoice',
+    title: 'profile:invoice',
+    guards: ['MustSignedIn', 'MustActivateAccount'],
+  },
   ...security,
   CurrencySelection: { ...currencySelection, path: 'docs/fees-limits/filter' },
-  Deletion: { path: 'profile/delete_account' },
+  Deletion: {
+    screen: page(settings, 'DeletionScreen'),
+    path: 'profile/delete_account',
+    title: 'profile:delete_account',
+    guards: ['MustSignedIn'],
+  },
 });
+
+/** Whoever may receive and send coins. */
+const members = { guards: ['MustSignedIn', 'MustActivateAccount', 'CanReceiveAndSend'] } as const;
+
+const accessRequest = {
+  address: { clientId: text, scope: text, redirectUri: text, state: text },
+  needs: ['clientId', 'scope'],
+} as const;
+
+const partnerRequest = { address: { token: text }, needs: ['token'], ...members } as const;
 
 type Modals =
   | 'RedemptionModal'
@@ -107,17 +166,40 @@ type Modals =
   | 'PartnerWithdrawalModal';
 
 export const profile: Rows<Modals> = {
-  RedemptionModal: { path: 'redemption' },
+  RedemptionModal: {
+    screen: page(() => import('@/screens/profile/redemption'), 'RedemptionScreen'),
+    path: 'redemption',
+    title: 'profile:redemption',
+    ...members,
+  },
   ApiAuthModal: flow<'ApiAuthModal'>({
-    ApiAuth: { path: 'api_auth', title: 'api_auth:title' },
-    ApiAuthPermissionRequest: { path: 'api_auth/request' },
+    ApiAuth: {
+      screen: page(apps, 'ApiAuthScreen'),
+      path: 'api_auth',
+      title: 'api_auth:title',
+      ...accessRequest,
+    },
+    ApiAuthPermissionRequest: {
+      screen: page(apps, 'ApiAuthPermissionRequestScreen'),
+      path: 'api_auth/request',
+      title: 'api_auth_request:title',
+      ...accessRequest,
+      ...members,
+    },
   }),
   AuthAppsModal: {
+    screen: page(apps, 'AuthAppsScreen'),
     path: 'auth_apps',
-    guards: ['MustSignedIn', 'MustActivateAccount', 'CanReceiveAndSend'],
+    title: 'profile:api',
+    ...members,
   },
   PartnerContactModal: flow<'PartnerContactModal'>({
-    PartnerContact: { path: 'partner/contact' },
+    PartnerContact: {
+      screen: page(apps, 'PartnerContactScreen'),
+      path: 'partner/contact',
+      title: 'partner_contact:title',
+      ...partnerRequest,
+    },
     TwoFactorForPartnerContact: {
       screen: TwoFactorScreen,
       path: 'partner/contact/2fa',
@@ -125,7 +207,12 @@ export const profile: Rows<Modals> = {
     },
   }),
   PartnerWithdrawalModal: flow<'PartnerWithdrawalModal'>({
-    PartnerWithdrawal: { path: 'partner/withdrawal' },
+    PartnerWithdrawal: {
+      screen: page(apps, 'PartnerWithdrawalScreen'),
+      path: 'partner/withdrawal',
+      title: 'partner_withdrawal:title',
+      ...partnerRequest,
+    },
     TwoFactorForPartnerWithdrawal: {
       screen: TwoFactorScreen,
       path: 'partner/withdrawal/2fa',

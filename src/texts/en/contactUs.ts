@@ -15,15 +15,15 @@ export const contactUs = {
   online_chat: {
     title: 'Online Chat',
     detail: {
-      1: 'Mon-Sun: 10:00am ~ 5:00pm & 6:00pm ~ 8:00pm',
-      2: 'Get your questions answered in real-time. Leave a message if during non-office hours, we will reply ASAP.',
+      '1': 'Mon-Sun: 10:00am ~ 5:00pm & 6:00pm ~ 8:00pm',
+      '2': 'Get your questions answered in real-time. Leave a message if during non-office hours, we will reply ASAP.',
     },
   },
   call: {
     title: 'Phone Support {{phone}}',
     detail: {
-      1: 'Mon-Fri: 10:00am ~ 12:30pm & 1:30pm ~ 6:00pm',
-      2: 'If the line is busy, we recommend online chat for timely support.',
+      '1': 'Mon-Fri: 10:00am ~ 12:30pm & 1:30pm ~ 6:00pm',
+      '2': 'If the line is busy, we recommend online chat for timely support.',
     },
   },
 };

@@ -53,7 +53,7 @@ export const stake = {
     label: '(APR based on staking power propostion)',
     tip: 'ⓘ You can see staking reward history in transactions history.',
     history: 'History',
-    history_notice: '💁♀️ Find all staking record in <0>{{history}}</0>.',
+    history_notice: '💁‍♀️ Find all staking record in <0>{{history}}</0>.',
   },
   status_title: {
     submitting: 'Submitting',

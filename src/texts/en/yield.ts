@@ -117,7 +117,7 @@ const texts = {
     submit: 'Confirm',
     tip: 'ⓘ You can see the information of yield product in your wallet after the start date.',
     history: 'History',
-    history_notice: '💁♀️ Find this record in <0>{{history}}</0>.',
+    history_notice: '💁‍♀️ Find this record in <0>{{history}}</0>.',
     label: 'Label',
     label_type: { qox_staking: 'QOX Staking Required' },
   },

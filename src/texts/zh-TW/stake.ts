@@ -54,7 +54,7 @@ export const stake: Texts<typeof en> = {
     label: '（年化報酬率依鎖倉權重占比計算）',
     tip: 'ⓘ 您可以在轉帳紀錄中查看鎖倉回饋。',
     history: '歷史紀錄',
-    history_notice: '💁♀️ 在 <0>{{history}}</0> 查看所有鎖倉紀錄。',
+    history_notice: '💁‍♀️ 在 <0>{{history}}</0> 查看所有鎖倉紀錄。',
   },
   status_title: {
     submitting: '提交中',

@@ -122,7 +122,7 @@ const texts: Texts<typeof en> & ChineseOnly = {
     submit: '確認',
     tip: 'ⓘ 商品開始起算收益後，您可以在錢包查看相關資訊。',
     history: '歷史紀錄',
-    history_notice: '💁♀️ 在 <0>{{history}}</0> 可查看此筆紀錄。',
+    history_notice: '💁‍♀️ 在 <0>{{history}}</0> 可查看此筆紀錄。',
     label: '標籤',
     label_type: { qox_staking: '須鎖倉 QOX' },
   },

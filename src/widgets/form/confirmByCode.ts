@@ -7,11 +7,15 @@ import { blocking } from './useSubmit';
 
 export type OtpInput = { otpId: string; otp: string };
 
+type CodeScreen = 'TwoFactorModal' | 'TwoFactorForPartnerContact' | 'TwoFactorForPartnerWithdrawal';
+
 type Confirmation<Data> = {
   /** The second factor of the member's profile. Without one the server decides alone. */
   factor: string;
   /** Of the code screen, in place of its own. */
   title?: string;
+  /** The code screen of the flow, where that has one of its own. */
+  codeScreen?: CodeScreen;
   /**
    * Asks the server for a code: when the code screen opens, and for every SMS that the member asks for again. An
    * authenticator that is only about to be bound shows codes without being asked.
@@ -25,8 +29,8 @@ type Confirmation<Data> = {
   onDone?: (data: Data) => void;
 };
 
-const closeCodeScreen = () => {
-  if (NavigationService.getActivePageName() === 'TwoFactorModal') NavigationService.back();
+const close = (codeScreen: CodeScreen) => {
+  if (NavigationService.getActivePageName() === codeScreen) NavigationService.back();
 };
 
 /**
@@ -36,6 +40,7 @@ const closeCodeScreen = () => {
 export async function confirmByCode<Data>({
   factor,
   title,
+  codeScreen = 'TwoFactorModal',
   send,
   ask = async () => true,
   act,
@@ -44,7 +49,7 @@ export async function confirmByCode<Data>({
   async function run(otpInput?: OtpInput) {
     const ending = await act(otpInput);
     // An ending with neither means that nobody knows, and that the member has been told.
-    if (ending.data || !ending.error) closeCodeScreen();
+    if (ending.data || !ending.error) close(codeScreen);
     if (ending.data) resetCountdown();
     return ending;
   }
@@ -55,7 +60,7 @@ export async function confirmByCode<Data>({
     return;
   }
 
-  NavigationService.navigate('TwoFactorModal', {
+  NavigationService.navigate(codeScreen, {
     type: factor,
     navTitle: title,
     onSend:

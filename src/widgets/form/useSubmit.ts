@@ -1,10 +1,12 @@
-import { LoadingSpinner, showSnackBar } from 'kestrova-native-ui';
+import { hideSnackBar, LoadingSpinner, showSnackBar } from 'kestrova-native-ui';
 import { useRef, useState } from 'react';
 import { errorsToMessage } from '@/api/client/errors';
 import type { Outcome } from '@/api/operations/mutation';
 
 /** Waits for a mutation behind the spinner. What went wrong is told; its data come only when it is done. */
 export async function blocking<Data>(request: Promise<Outcome<Data>>): Promise<Data | undefined> {
+  // What was told of the last try is over.
+  hideSnackBar();
   LoadingSpinner.show();
   const { data, error } = await request.finally(LoadingSpinner.hide);
   if (error) showSnackBar(errorsToMessage(error), { status: 'error' });

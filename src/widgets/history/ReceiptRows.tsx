@@ -1,9 +1,10 @@
-import { CopyableLink, formatTime, MComboRow, showSnackBar } from 'kestrova-native-ui';
+import { CopyableLink, MComboRow, showSnackBar } from 'kestrova-native-ui';
 import { useTranslate } from '@/services/i18n';
 import type { TextKey } from '@/texts/texts';
+import { secondText } from './times';
 
-export const TimeRow = ({ label, time }: { label: string; time: number | string | null }) =>
-  !!time && <MComboRow label={label} value={formatTime(Number(time), 'YYYY-MM-DD HH:mm:ss')} />;
+export const TimeRow = ({ label, time }: { label: string; time?: number | string | null }) =>
+  !!time && <MComboRow label={label} value={secondText(time)} />;
 
 type NumberRowProps = { label: TextKey; number: string; url?: string; variant?: string };
 

@@ -1,4 +1,4 @@
-import { QoxButton, Text, useTheme } from 'kestrova-native-ui';
+import { QoxButton, Text } from 'kestrova-native-ui';
 import { Component, type ReactNode } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { captureError } from '@/services/errorReports';
@@ -38,9 +38,8 @@ export class ErrorBoundary extends Component<Props, State> {
 /** Stands in place of what could not be shown, with the way to try again. */
 export function Failure({ message, onRetry }: { message?: string; onRetry: () => void }) {
   const t = useTranslate();
-  const { palette } = useTheme();
   return (
-    <View style={[styles.block, { backgroundColor: palette.primaryBgColor }]}>
+    <View style={styles.block}>
       <Text role="alert" centred>
         {message ?? t('error:page_failed')}
       </Text>

@@ -3,5 +3,8 @@ export { AmountField } from './AmountField';
 export { AmountInput } from './AmountInput';
 export { bothSides } from './bothSides';
 export { CryptoSelector } from './CryptoSelector';
+export { MaxLink } from './MaxLink';
 export { SingleAmountCalculator } from './SingleAmountCalculator';
 export { SingleAmountInputs } from './SingleAmountInputs';
+export { SwitchButton } from './SwitchButton';
+export { useTwoFields } from './useTwoFields';

@@ -1,3 +1,3 @@
-export type { ThemePalette } from './palette';
+export { ERROR_COLOR, type ThemePalette } from './palette';
 export { Size } from './sizes';
 export { ThemeContext, themes, ThemeMode, useTheme, useVariant, type Theme } from './theme';

@@ -150,6 +150,11 @@ export const overrides: Record<string, Record<string, Variant>> = {
         cancelButtonDisabled: { color: palette.textColor },
       },
     },
+    /** Stands above the list that it filters. */
+    filter: {
+      props: { ...placeholder, clearIconColor: palette.textColor },
+      styles: { input: { ...inputText, fontSize: 15 } },
+    },
   },
   HighlightText: {
     default: { styles: { highlightText: { color: palette.primaryColor } } },

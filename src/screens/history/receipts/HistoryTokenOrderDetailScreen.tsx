@@ -1,21 +1,12 @@
-import { useQuery } from '@apollo/client/react';
-import {
-  HeaderBackButton,
-  HeaderCloseButton,
-  ResponsiveHeader,
-  ResponsiveScrollView,
-  useTheme,
-} from 'kestrova-native-ui';
-import { StyleSheet, View } from 'react-native';
-import { PAYMENT_METHOD } from '@/api/money/orders';
+import { HeaderCloseButton, QoxButton } from 'kestrova-native-ui';
 import { useUserProfilesCache } from '@/api/profile';
-import { useAuth } from '@/api/records/session';
 import { useTranslate } from '@/services/i18n';
 import type { ScreenProps } from '@/services/routes';
-import { BackToMarketButton } from '@/widgets/page/BackToMarketButton';
+import { ReceiptScreen } from '@/widgets/history/ReceiptScreen';
 import { backToMarket } from '@/widgets/links/backToMarket';
 import { DiscardOrderButton } from '@/widgets/orders/DiscardOrderButton';
-import { GET_ORDER } from './documents';
+import { hasTransferFee } from '../rules/orders';
+import { useOrder } from './documents';
 import { HistoryReceipt } from './parts/HistoryReceipt';
 
 /** One order's receipt: out of the history, or above everything else when an order has just been placed or paid. */
@@ -23,45 +14,31 @@ export function HistoryTokenOrderDetailScreen({
   route,
 }: ScreenProps<'HistoryTokenOrderDetail' | 'HistoryTokenOrderDetailModal'>) {
   const t = useTranslate();
-  const { styles: shared } = useTheme();
-  const { isAuth } = useAuth();
-  const { user } = useUserProfilesCache().data;
+  const { withdrawalBankAccount } = useUserProfilesCache().data.user;
   const { orderId } = route.params;
-  const { data } = useQuery(GET_ORDER, {
-    variables: { orderId },
-    skip: !isAuth,
-    fetchPolicy: 'network-only',
-  });
-  const order = data?.me?.order;
-  const isInHistory = route.name === 'HistoryTokenOrderDetail';
-  const isAwaitingPayment = order?.type === 'BUY' && order.status === 'PENDING';
-  const isPaidOutByBank = order?.type === 'SELL' && order.paymentType === PAYMENT_METHOD.ATM;
+  const query = useOrder('HistoryTokenOrderDetailScreen', { orderId });
+  const { type, status, paymentType } = query.data ?? {};
 
+  const discard = type === 'BUY' && status === 'PENDING' && (
+    <DiscardOrderButton orderId={orderId} paymentType={paymentType ?? null} />
+  );
+  const end = {
+    header: { headerLeft: () => <HeaderCloseButton onPress={backToMarket} /> },
+    foot: <QoxButton title={t('back_to_market')} onPress={backToMarket} />,
+  };
   return (
-    <View style={shared.container}>
-      <ResponsiveHeader
-        title={t('order:order_detail')}
-        headerLeft={() =>
-          isInHistory ? <HeaderBackButton /> : <HeaderCloseButton onPress={backToMarket} />
-        }
-        headerRight={() =>
-          isInHistory &&
-          isAwaitingPayment && (
-            <DiscardOrderButton orderId={orderId} paymentType={order.paymentType} />
-          )
-        }
-      />
-      <ResponsiveScrollView contentContainerStyle={styles.page}>
+    <ReceiptScreen
+      query={query}
+      {...(route.name === 'HistoryTokenOrderDetail'
+        ? { header: { headerRight: () => discard } }
+        : end)}
+    >
+      {(order) => (
         <HistoryReceipt
           order={order}
-          showTransferFee={isPaidOutByBank && user.withdrawalBankAccount.intraBank !== true}
+          showTransferFee={hasTransferFee(order, withdrawalBankAccount.intraBank)}
         />
-      </ResponsiveScrollView>
-      {!isInHistory && <BackToMarketButton />}
-    </View>
+      )}
+    </ReceiptScreen>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { gap: 24, padding: 16 },
-});

@@ -1,65 +1,150 @@
-import { graphql, type ResultOf } from '@/api/graphql';
+import { AMOUNT, graphql } from '@/api/graphql';
+import { memberQuery } from '@/api/operations/memberQuery';
+import { TRANSACTION } from '@/widgets/history/transaction';
 
-export const GET_ORDER = graphql(`
-  query HistoryTokenOrderDetailScreen_GetOrder($orderId: String) {
-    me {
-      order(id: $orderId) {
+export const useOrder = memberQuery(
+  '_GetOrder',
+  graphql(
+    `
+      query GetOrder($orderId: String) {
+        me {
+          order(id: $orderId) {
+            id
+            txid
+            createdAt
+            updatedAt
+            type
+            status
+            price
+            baseAmount {
+              ...Amount
+            }
+            quoteAmount {
+              ...Amount
+            }
+            paymentType
+            debit
+            source
+          }
+        }
+      }
+    `,
+    [AMOUNT],
+  ),
+  (data) => data?.me?.order,
+);
+
+export const useTransaction = memberQuery(
+  '_GetTransaction',
+  graphql(
+    `
+      query GetTransaction($transactionId: String) {
+        me {
+          transaction(id: $transactionId) {
+            ...TransactionRecord
+          }
+        }
+      }
+    `,
+    [TRANSACTION],
+  ),
+  (data) => data?.me?.transaction,
+);
+
+export const useNftOrder = memberQuery(
+  '_GetOrder',
+  graphql(`
+    query GetNftOrder($id: ID!) {
+      nftOrder(id: $id) {
         id
-        txid
-        createdAt
-        updatedAt
         type
-        status
+        name
+        amount
         price
-        baseAmount {
-          currency
-          value
-          precision
-        }
-        quoteAmount {
-          currency
-          value
-          precision
-        }
-        paymentType
-        debit
-        source
-      }
-    }
-  }
-`);
-
-export const GET_TRANSACTION = graphql(`
-  query HistoryTokenTransactionDetailScreen_GetTransaction($transactionId: String) {
-    me {
-      transaction(id: $transactionId) {
-        id
-        txid
+        currency
+        state
+        fromAddress
+        network
+        serviceFee
+        serviceFeeCurrency
         createdAt
         updatedAt
-        type
-        status
-        baseAmount {
-          currency
-          value
-          precision
-        }
-        note
-        sender {
-          email
-        }
-        recipient {
-          email
-          address
-        }
-        fee
+        tokenIds
+        txids
       }
     }
-  }
-`);
+  `),
+  (data) => data?.nftOrder,
+);
 
-export type Order = NonNullable<NonNullable<ResultOf<typeof GET_ORDER>['me']>['order']>;
+export const useNftTransaction = memberQuery(
+  '_GetTransaction',
+  graphql(`
+    query GetNftTransaction($id: String!) {
+      nftTransaction(id: $id) {
+        id
+        type
+        name
+        tokenId
+        state
+        fromAddress
+        toAddress
+        network
+        fee
+        createdAt
+        updatedAt
+        txid
+      }
+    }
+  `),
+  (data) => data?.nftTransaction,
+);
 
-export type Transaction = NonNullable<
-  NonNullable<ResultOf<typeof GET_TRANSACTION>['me']>['transaction']
+export const useSubscription = memberQuery(
+  '_GetLending',
+  graphql(`
+    query GetLending($subscriptionId: String!) {
+      lendingSubscription(id: $subscriptionId) {
+        id
+        state
+        amount
+        lentAt
+        subscribeNext
+        interestAmount
+        lendingProduct {
+          id
+          type
+          name
+          stakingAmount
+          currency
+          minTotalFunding
+          maxTotalFunding
+          minFundingUnit
+          maxFunding
+          totalFunding
+          interestRate
+          minInterestRate
+          maxInterestRate
+          fundRaisingStartFrom
+          fundRaisingEndAt
+          publishedAt
+          runningAt
+          endedAt
+          days
+          status
+          isSettled
+        }
+      }
+    }
+  `),
+  (data) => data?.lendingSubscription,
+);
+
+type Known<Hook extends (...asked: never) => { data: unknown }> = NonNullable<
+  ReturnType<Hook>['data']
 >;
+
+export type Order = Known<typeof useOrder>;
+export type NftOrder = Known<typeof useNftOrder>;
+export type NftTransaction = Known<typeof useNftTransaction>;
+export type Subscription = Known<typeof useSubscription>;

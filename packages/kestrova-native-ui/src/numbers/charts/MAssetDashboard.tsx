@@ -37,7 +37,8 @@ const styles = StyleSheet.create({
     height: SIDE,
   },
   chart: { alignItems: 'center' },
-  labels: { justifyContent: 'space-around' },
+  // Both sides are as wide, also while one has no labels: the total stays in the middle of the ring.
+  labels: { width: 68, justifyContent: 'space-around' },
   center: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
   symbol: { fontSize: 15 },
   total: { fontSize: 20 },

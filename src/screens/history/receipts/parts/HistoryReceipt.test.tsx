@@ -1,6 +1,9 @@
 import { render, screen } from '@testing-library/react-native';
 import { changeLanguage } from '@/services/i18n';
-import type { Order, Transaction } from '../documents';
+import type { Transaction } from '@/widgets/history/transaction';
+import type { NftOrder, NftTransaction, Order, Subscription } from '../documents';
+import { HistoryLendingReceipt } from './HistoryLendingReceipt';
+import { HistoryNftReceipt } from './HistoryNftReceipt';
 import { HistoryReceipt } from './HistoryReceipt';
 
 jest.mock('@/services/navigation', () => ({}));
@@ -12,9 +15,11 @@ beforeAll(() => changeLanguage('en'));
 const lines = () =>
   screen
     .getAllByText(/./)
-    .map(({ props }) => [props.children].flat().join(''))
+    .map(({ props }) => [props.children].flat().join('').replaceAll('\u00a0', ' '))
     .filter((text) => !/^\d{4}-|Time$/.test(text))
-    .join(' | ');
+    .join(' | ')
+    // An amount and its unit stay in one line.
+    .replaceAll('\u00a0', ' ');
 
 const amount = (value: string, currency: 'TWD' | 'USD' | 'USDT' | 'BTC' | 'ETH') => ({
   value,
@@ -194,4 +199,96 @@ test.each<[string, Transaction, string]>([
 ])('%s', async (_, transaction, text) => {
   await render(<HistoryReceipt transaction={transaction} />);
   expect(lines()).toBe(text);
+});
+
+const NFT = { id: '1', name: 'Heron', createdAt: 0, updatedAt: 0, fromAddress: '0x12' };
+const NFT_ORDER: NftOrder = {
+  ...NFT,
+  type: 'BUY',
+  state: 'final',
+  network: 'polygonmainnet',
+  currency: 'TWD',
+  price: '1000',
+  amount: '2.0',
+  serviceFee: '30',
+  serviceFeeCurrency: 'TWD',
+  tokenIds: ['7', '8'],
+  txids: ['0xab', '0xcd'],
+};
+const NFT_TRANSFER: NftTransaction = {
+  ...NFT,
+  type: 'withdraw',
+  state: 'submitted',
+  network: 'moonnet',
+  tokenId: '7',
+  toAddress: '0x34',
+  fee: '12.5',
+  txid: null,
+};
+
+test.each<[string, NftOrder | NftTransaction, string]>([
+  [
+    'two NFTs that were bought',
+    NFT_ORDER,
+    'Transfer Successful | BUY | Heron | Amount | 2 | Token ID | 7, 8 | From | 0x12 | Protocol | POLYGON | ' +
+      'Payment Method | TWD Balance | List Price | 1,000 TWD | Fee | 30 TWD | ' +
+      'Transaction ID (TxID) | 0xab | Total | 2,030 TWD',
+  ],
+  [
+    'an NFT that went out on an unknown chain',
+    NFT_TRANSFER,
+    'Success | WITHDRAW | Heron | Token ID | 7 | To | 0x34 | Fee | 12.5 QOX',
+  ],
+])('%s', async (_, nft, text) => {
+  await render(<HistoryNftReceipt nft={nft} />);
+  expect(lines()).toBe(text);
+});
+
+const SUBSCRIPTION = {
+  state: 'subscribed',
+  amount: '0.5',
+  interestAmount: '0.00164383',
+  lendingProduct: {
+    id: 'BTC30',
+    type: 'defi',
+    currency: 'BTC',
+    status: 'running',
+    isSettled: false,
+    days: 30,
+    interestRate: '0.04',
+    minInterestRate: '0',
+    maxInterestRate: '0.05',
+    stakingAmount: '0',
+  },
+};
+const subscription = (own: object, product: object) =>
+  ({
+    ...SUBSCRIPTION,
+    ...own,
+    lendingProduct: { ...SUBSCRIPTION.lendingProduct, ...product },
+  }) as Subscription;
+
+test.each<[string, Subscription, string]>([
+  [
+    'a rate that nobody knows yet',
+    subscription({}, {}),
+    'Successful Subscribe | YIELD | 0.5 BTC | Order Number | BTC30 | Est. Annualized | 0% ~ 5% | ' +
+      'Duration | 30 Days',
+  ],
+  [
+    'a product that has yet to begin, and takes a stake',
+    subscription({}, { type: 'lending', status: 'preparing', stakingAmount: '10000' }),
+    'Pending for Activation | Successful Subscription | YIELD | 0.5 BTC | Order Number | BTC30 | ' +
+      'Annualized Return | 0% ~ 5% | Duration | 30 Days | Expected gain | 0.00164383 BTC | ' +
+      'Label | QOX Staking Required',
+  ],
+  [
+    'a subscription that has ended',
+    subscription({ state: 'settled' }, { isSettled: true }),
+    'Settled | YIELD | 0.5 BTC | Order Number | BTC30 | Annualized Return | 4% | ' +
+      'Duration | 30 Days | Gain | 0.00164383 BTC',
+  ],
+])('%s', async (_, record, text) => {
+  await render(<HistoryLendingReceipt subscription={record} />);
+  expect(lines().split(' | ⓘ')[0]).toBe(text);
 });

@@ -1,40 +1,34 @@
-import { LoadingList, Receipt, useTheme } from 'kestrova-native-ui';
-import { StyleSheet } from 'react-native';
-import type { Order, Transaction } from '../documents';
+import { ReceiptCard } from '@/widgets/history/ReceiptCard';
+import type { Transaction } from '@/widgets/history/transaction';
+import type { Order } from '../documents';
 import { OrderReceipt } from './OrderReceipt';
 import { ReceiptNotices } from './ReceiptNotices';
 import { TransactionReceipt } from './TransactionReceipt';
 
 type HistoryReceiptProps = {
-  order?: Order | null;
-  transaction?: Transaction | null;
+  order?: Order;
+  transaction?: Transaction;
   showTransferFee?: boolean;
   isRedemptionSuccessful?: boolean;
 };
 
 /** The receipt of an order or of a transaction, whichever is given, and what there is to say about it. */
-export function HistoryReceipt({
+export const HistoryReceipt = ({
   order,
   transaction,
   showTransferFee = false,
   isRedemptionSuccessful = false,
-}: HistoryReceiptProps) {
-  const { palette } = useTheme();
-  return (
-    <>
-      <Receipt backgroundColor={palette.secondaryBgColor} style={styles.receipt}>
-        {order && <OrderReceipt order={order} showTransferFee={showTransferFee} />}
-        {transaction && (
-          <TransactionReceipt
-            transaction={transaction}
-            isRedemptionSuccessful={isRedemptionSuccessful}
-          />
-        )}
-        {!order && !transaction && <LoadingList />}
-      </Receipt>
-      <ReceiptNotices order={order ?? undefined} isRedemptionSuccessful={isRedemptionSuccessful} />
-    </>
-  );
-}
-
-const styles = StyleSheet.create({ receipt: { padding: 16 } });
+}: HistoryReceiptProps) => (
+  <>
+    <ReceiptCard>
+      {order && <OrderReceipt order={order} showTransferFee={showTransferFee} />}
+      {transaction && (
+        <TransactionReceipt
+          transaction={transaction}
+          isRedemptionSuccessful={isRedemptionSuccessful}
+        />
+      )}
+    </ReceiptCard>
+    <ReceiptNotices order={order} isRedemptionSuccessful={isRedemptionSuccessful} />
+  </>
+);

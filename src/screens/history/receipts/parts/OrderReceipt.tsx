@@ -1,16 +1,15 @@
-import { Amount, floorN, MComboRow, Separator } from 'kestrova-native-ui';
-import { tradePrecision } from '@/api/currency';
+import { MComboRow, Separator } from 'kestrova-native-ui';
 import { PAYMENT_METHOD, TRANSFER_FEE } from '@/api/money/orders';
-import { getCalculatedAmountValue } from '@/api/money/payments';
 import { useTranslate } from '@/services/i18n';
+import { AmountLine, ReceiptHead } from '@/widgets/history/ReceiptHead';
+import { BankNumberRow, TimeRow } from '@/widgets/history/ReceiptRows';
 import { amountOf, paymentOf, priceText } from '@/widgets/orders/amounts';
 import { balanceName } from '@/widgets/orders/methodName';
 import { PaymentDetail } from '@/widgets/orders/PaymentDetail';
 import { TotalRow } from '@/widgets/orders/TotalRow';
+import { settledAmount } from '../../rules/orders';
 import type { Order } from '../documents';
-import { statusTitle } from '../statusTitle';
-import { AmountLine, ReceiptHead } from './ReceiptHead';
-import { BankNumberRow, TimeRow } from './ReceiptRows';
+import { statusTitle } from '../rules/statusTitle';
 
 type OrderReceiptProps = {
   order: Order;
@@ -60,28 +59,18 @@ function BuyRows({ order }: OrderReceiptProps) {
   );
 }
 
-function SellRows({ order: { paymentType, quoteAmount }, showTransferFee }: OrderReceiptProps) {
+function SellRows({ order, showTransferFee }: OrderReceiptProps) {
   const t = useTranslate();
-  const { value, currency } = amountOf(quoteAmount);
-  const precision = tradePrecision(currency);
-  const received = getCalculatedAmountValue({
-    side: 'sell',
-    paymentType: paymentType ?? '',
-    quoteAmount: { value },
-    showTransferFee,
-  });
+  const total = settledAmount(order, showTransferFee);
   return (
     <>
-      {paymentType === PAYMENT_METHOD.TWD_BALANCE && (
-        <MComboRow label={t('trade:deposit_to')} value={balanceName(t, currency)} />
+      {order.paymentType === PAYMENT_METHOD.TWD_BALANCE && (
+        <MComboRow label={t('trade:deposit_to')} value={balanceName(t, total.currency)} />
       )}
       {showTransferFee && (
         <MComboRow label={t('form:bank_transfer_fee')} value={`${TRANSFER_FEE} TWD`} />
       )}
-      <TotalRow
-        title={t('order:total_amount')}
-        total={new Amount(floorN(received, precision), currency, precision)}
-      />
+      <TotalRow title={t('order:total_amount')} total={total} />
     </>
   );
 }

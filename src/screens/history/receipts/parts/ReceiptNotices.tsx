@@ -1,22 +1,13 @@
-import { useTheme } from 'kestrova-native-ui';
-import { StyleSheet, Text } from 'react-native';
 import { isFiat } from '@/api/currency';
 import { PAYMENT_METHOD } from '@/api/money/orders';
-import { useTranslate, type Values } from '@/services/i18n';
+import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
-import type { TextKey } from '@/texts/texts';
 import { ContactUs } from '@/widgets/links/ContactUs';
-import { RichText } from '@/widgets/links/RichText';
 import type { Order } from '../documents';
+import { HistoryNotice, Notice } from './Notice';
 
 const checkMyBalance = () =>
   NavigationService.navigate('AssetTab', { screen: 'Asset', params: { screen: 'AssetSpot' } });
-
-const openTransactions = () =>
-  NavigationService.navigate('HistoryModal', {
-    screen: 'History',
-    params: { screen: 'HistoryTransaction' },
-  });
 
 type ReceiptNoticesProps = { order?: Order; isRedemptionSuccessful: boolean };
 
@@ -42,29 +33,7 @@ export function ReceiptNotices({ order, isRedemptionSuccessful }: ReceiptNotices
           onPress={checkMyBalance}
         />
       )}
-      {isRedemptionSuccessful && (
-        <Notice
-          textKey="yield:detail.history_notice"
-          values={{ history: t('yield:detail.history') }}
-          onPress={openTransactions}
-        />
-      )}
+      {isRedemptionSuccessful && <HistoryNotice area="yield" tab="HistoryTransaction" />}
     </>
   );
 }
-
-type NoticeProps = { textKey: TextKey; values?: Values; onPress?: () => void };
-
-/** A sentence; a press on what is tagged in it leads on. */
-function Notice({ onPress, ...text }: NoticeProps) {
-  const { palette, styles: shared } = useTheme();
-  return (
-    <RichText
-      {...text}
-      style={[styles.notice, { color: palette.textColor }]}
-      components={[<Text key="link" role="link" style={shared.clickable} onPress={onPress} />]}
-    />
-  );
-}
-
-const styles = StyleSheet.create({ notice: { fontSize: 13, lineHeight: 20 } });

@@ -1,12 +1,12 @@
 import { MComboRow, Separator } from 'kestrova-native-ui';
 import { isFiat } from '@/api/currency';
 import { useTranslate } from '@/services/i18n';
+import { AmountLine, ReceiptHead } from '@/widgets/history/ReceiptHead';
+import { BankNumberRow, NumberRow, TimeRow } from '@/widgets/history/ReceiptRows';
+import type { Transaction } from '@/widgets/history/transaction';
 import { FreeTransfer } from '@/widgets/orders/FreeTransfer';
 import { TotalRow } from '@/widgets/orders/TotalRow';
-import type { Transaction } from '../documents';
-import { describeTransaction } from '../transactions';
-import { AmountLine, ReceiptHead } from './ReceiptHead';
-import { BankNumberRow, NumberRow, TimeRow } from './ReceiptRows';
+import { describeTransaction } from '../rules/transactions';
 
 type TransactionReceiptProps = {
   transaction: Transaction;
@@ -20,19 +20,22 @@ export function TransactionReceipt({
 }: TransactionReceiptProps) {
   const t = useTranslate();
   const { status, createdAt, updatedAt, baseAmount } = transaction;
-  const told = describeTransaction(t, transaction);
-  const { side, parts, payout, chain } = told;
-  const party = !!told.party && (
-    <MComboRow label={t(side === 'receive' ? 'history:from' : 'history:to')} value={told.party} />
+  const receipt = describeTransaction(t, transaction);
+  const { side, parts, payout, chain } = receipt;
+  const party = !!receipt.party && (
+    <MComboRow
+      label={t(side === 'receive' ? 'history:from' : 'history:to')}
+      value={receipt.party}
+    />
   );
   return (
     <>
       <ReceiptHead
         status={status}
-        title={told.title}
+        title={receipt.title}
         badge={isRedemptionSuccessful && t('redemption:redemption_successful')}
       />
-      <AmountLine side={side} amount={told.total} />
+      <AmountLine side={side} amount={receipt.total} />
       {(side !== 'send' || !parts) && <Separator />}
       {parts && (
         <>
@@ -41,9 +44,9 @@ export function TransactionReceipt({
           <MComboRow label={t('transaction:fee')} value={parts.fee} />
         </>
       )}
-      {told.depositTo && <MComboRow label={t('history:deposit_to')} value={told.depositTo} />}
+      {receipt.depositTo && <MComboRow label={t('history:deposit_to')} value={receipt.depositTo} />}
       {!payout && party}
-      {told.isFree && <FreeTransfer hEnd />}
+      {receipt.isFree && <FreeTransfer hEnd />}
       <TimeRow label={t('transaction:created_time')} time={createdAt} />
       {!isFiat(baseAmount?.currency ?? '') && (
         <TimeRow label={t('trade:updated_time')} time={updatedAt} />
@@ -55,11 +58,11 @@ export function TransactionReceipt({
           <TotalRow title={t('order:total_amount')} total={payout.total} />
         </>
       )}
-      {!!told.note && <MComboRow label={t(told.noteLabel)} value={told.note} />}
+      {!!receipt.note && <MComboRow label={t(receipt.noteLabel)} value={receipt.note} />}
       {chain && (
         <NumberRow label="transaction:transaction_id" number={chain.txid} url={chain.url} />
       )}
-      {told.bankNumber && <BankNumberRow number={told.bankNumber} />}
+      {receipt.bankNumber && <BankNumberRow number={receipt.bankNumber} />}
     </>
   );
 }

@@ -1,53 +1,15 @@
 import { Amount, BigNumber } from 'kestrova-native-ui';
 import { CURRENCY_NAME_KEY, EXPLORER_URL, isFiat, MAXIMUM_PRECISION } from '@/api/currency';
 import type { Translate } from '@/services/i18n';
-import type { TextKey } from '@/texts/texts';
-import type { Transaction } from './documents';
+import type { Transaction } from '@/widgets/history/transaction';
+import { isDeposit, kindOf } from '../../rules/transactions';
 import { statusTitle } from './statusTitle';
 
-type Kind = {
-  side: 'receive' | 'send' | 'withdraw';
-  /** Between members, at no cost. */
-  isFree?: boolean;
-  /** Over a network, where everybody can look it up. */
-  isOnChain?: boolean;
-  /** Where it comes from or goes to when that is no other member and no address. Such a move costs nothing. */
-  place?: TextKey;
-  /** What its note is called; what has a place shows one only if this is given. */
-  note?: TextKey;
-};
-
-const KINDS: Record<string, Kind> = {
-  EXTERNAL_RECEIVE: { side: 'receive', isOnChain: true },
-  INTERNAL_RECEIVE: { side: 'receive', isFree: true },
-  CROSS_TRANSFER_RECEIVE: { side: 'receive', isFree: true },
-  EMAIL_RECEIVE: { side: 'receive' },
-  EMAIL_REQUEST: { side: 'receive' },
-  LENDING_REFUND: { side: 'receive', place: 'yield:yield_wallet' },
-  HOLDING_REWARD: { side: 'receive', place: 'stake:holding_reward' },
-  LINE_BANK_DEPOSIT: {
-    side: 'receive',
-    place: 'payment_methods:line_bank',
-    note: 'transaction:note',
-  },
-  REDEMPTION_REWARD: {
-    side: 'receive',
-    place: 'profile:redemption',
-    note: 'transaction:event_name',
-  },
-  EXTERNAL_SEND: { side: 'send', isOnChain: true },
-  INTERNAL_SEND: { side: 'send', isFree: true },
-  CROSS_TRANSFER_SEND: { side: 'send', isFree: true },
-  EMAIL_SEND: { side: 'send' },
-  PAYMENT_NAME_SEND: { side: 'send' },
-  LENDING: { side: 'send', place: 'yield:yield_wallet' },
-  FIAT_WITHDRAWAL: { side: 'withdraw' },
-};
-
-/** Who sent or received the rest of it, as far as the server tells. */
-function partyOf(t: Translate, { type, baseAmount, sender, recipient }: Transaction, kind: Kind) {
-  if (kind.place) return t(kind.place);
-  if (kind.side !== 'receive') return recipient?.email || recipient?.address || t('unknown');
+/** Where it came from, or went to. */
+function partyOf(t: Translate, { type, baseAmount, sender, recipient }: Transaction) {
+  const kind = kindOf(type);
+  if (kind?.place) return t(kind.place);
+  if (kind?.side !== 'receive') return recipient?.email || recipient?.address || t('unknown');
   const currencyName = CURRENCY_NAME_KEY[baseAmount?.currency ?? ''];
   const isFromOutside = type === 'EXTERNAL_RECEIVE' && currencyName;
   const outside = isFromOutside && t('history:external_address', { name: t(currencyName) });
@@ -62,11 +24,10 @@ export function describeTransaction(t: Translate, transaction: Transaction) {
   const fee = transaction.fee || '0';
   const amount = (number: string) => new Amount(number, currency, MAXIMUM_PRECISION);
 
-  const kind = KINDS[type ?? ''];
+  const kind = kindOf(type);
   const isMoney = isFiat(currency);
   const isPayout = kind?.side === 'withdraw';
-  const isDeposited =
-    isMoney && status === 'FINAL' && ['EXTERNAL_RECEIVE', 'LINE_BANK_DEPOSIT'].includes(type ?? '');
+  const isDeposited = isMoney && status === 'FINAL' && isDeposit(type);
   // What a payout costs is in TWD, even one in another currency.
   const feeOnTop = isPayout && currency !== 'TWD' ? 0 : fee;
   const explorer = EXPLORER_URL[currency];
@@ -83,7 +44,7 @@ export function describeTransaction(t: Translate, transaction: Transaction) {
         fee: amount(fee).toStringWithUnit(),
       },
     depositTo: isDeposited && t(currency === 'USD' ? 'trade:usd_balance' : 'trade:twd_balance'),
-    party: kind && (!isMoney || kind.place || isPayout) && partyOf(t, transaction, kind),
+    party: kind && (!isMoney || kind.place || isPayout) && partyOf(t, transaction),
     isFree: kind?.isFree,
     payout: isPayout && {
       fee: (new BigNumber(fee).gt(0) || currency === 'USD') && `${fee} TWD`,

@@ -1,0 +1,1 @@
+export { ExportTransactionHistoryScreen } from './ExportTransactionHistoryScreen';

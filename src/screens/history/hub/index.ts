@@ -1,0 +1,7 @@
+export { HistoryScreen } from './HistoryScreen';
+export {
+  HistoryLendingScreen,
+  HistoryOrderScreen,
+  HistoryStakeScreen,
+  HistoryTransactionScreen,
+} from './lists';

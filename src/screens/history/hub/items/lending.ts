@@ -1,0 +1,43 @@
+import { Amount } from 'kestrova-native-ui';
+import { MAXIMUM_PRECISION } from '@/api/currency';
+import { gainOf, hasFixedGain, rateText } from '@/api/money/lending';
+import { hasText, type Translate } from '@/services/i18n';
+import type { HistoryItemProps } from '@/widgets/history/HistoryItem';
+import { secondText } from '@/widgets/history/times';
+import { shownState } from '../../rules/lending';
+import type { Subscription } from '../documents';
+import type { Outcome } from './statuses';
+
+const OUTCOMES: Record<string, Outcome> = {
+  subscribed: 'success',
+  settled: 'success',
+  pending: 'warning',
+  cancelled: 'error',
+};
+
+export function subscriptionItem(t: Translate, subscription: Subscription): HistoryItemProps {
+  const { amount, lendingProduct: product } = subscription;
+  const currency = product?.currency ?? '';
+  const shown = shownState(subscription);
+  const status = `yield:yield_status_title.row.${shown}`;
+  return {
+    time: `${secondText(product?.runningAt)} - ${secondText(product?.endedAt)}`,
+    coin: currency,
+    title: `${product?.name} (${rateText(product ?? {})})`,
+    amount: new Amount(amount ?? '0', currency, MAXIMUM_PRECISION).toStringWithUnit(),
+    status: hasText(status) ? t(status) : shown,
+    outcome: OUTCOMES[shown],
+    detail: !!product && hasFixedGain(product) && gainText(t, subscription, product),
+    accessoryType: 'disclosureIndicator',
+    allowFontScaling: false,
+  };
+}
+
+type Product = NonNullable<Subscription['lendingProduct']>;
+
+/** What it brings at the lowest rate, whatever the rate has turned out to be. */
+function gainText(t: Translate, { state, amount }: Subscription, product: Product) {
+  const { minInterestRate, interestRate, days, currency } = product;
+  const gain = gainOf(amount, minInterestRate ?? interestRate, days).toFormat(MAXIMUM_PRECISION);
+  return `${t(state === 'settled' ? 'yield:gain' : 'yield:expected_gain')} ${gain} ${currency}`;
+}

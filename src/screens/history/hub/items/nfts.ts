@@ -1,0 +1,53 @@
+import type { Translate } from '@/services/i18n';
+import type { HistoryItemProps } from '@/widgets/history/HistoryItem';
+import { minuteText } from '@/widgets/history/times';
+import { nftKindOf, nftTotal } from '../../rules/nfts';
+import type { NftOrder, NftTransaction } from '../documents';
+import { shortAddress } from './shortAddress';
+import type { Outcome } from './statuses';
+
+const OUTCOMES: Record<string, Outcome> = {
+  final: 'success',
+  confirmed: 'success',
+  submitted: 'warning',
+  processing: 'warning',
+  unknown: 'warning',
+  submitting: 'warning',
+  pending: 'warning',
+  retryable: 'warning',
+  cancelled: 'error',
+};
+
+type Nft = Pick<NftOrder | NftTransaction, 'type' | 'name' | 'state' | 'createdAt'>;
+
+function nftItem(t: Translate, nft: Nft, address: string | null | undefined): HistoryItemProps {
+  const { type, name, state, createdAt } = nft;
+  const kind = nftKindOf(type);
+  const outcome = OUTCOMES[state ?? ''];
+  const party = shortAddress(address) || t('unknown');
+  return {
+    side: kind?.side,
+    // An NFT's side stands for itself, in every language.
+    label: kind?.side,
+    time: minuteText(createdAt),
+    title: kind ? t(kind.title, { name: name ?? '' }) : '',
+    status: t(`status:${state?.toUpperCase()}`),
+    outcome,
+    detail:
+      kind &&
+      (outcome === 'success' || !outcome) &&
+      `${t(kind.isIncoming ? 'history:from' : 'history:to')} ${party}`,
+    accessoryType: 'disclosureIndicator',
+  };
+}
+
+/** The buyer of something that was sold isn't known. */
+export const nftOrderItem = (t: Translate, order: NftOrder): HistoryItemProps => ({
+  ...nftItem(t, order, order.type === 'BUY' ? order.fromAddress : undefined),
+  amount: nftTotal(order).toStringWithUnit(),
+});
+
+export const nftTransactionItem = (t: Translate, transfer: NftTransaction): HistoryItemProps => ({
+  ...nftItem(t, transfer, transfer.type === 'deposit' ? transfer.fromAddress : transfer.toAddress),
+  amount: `#${transfer.tokenId}`,
+});

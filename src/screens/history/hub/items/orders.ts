@@ -1,0 +1,27 @@
+import type { Translate } from '@/services/i18n';
+import type { HistoryItemProps } from '@/widgets/history/HistoryItem';
+import { minuteText } from '@/widgets/history/times';
+import { amountOf } from '@/widgets/orders/amounts';
+import { hasTransferFee, settledAmount } from '../../rules/orders';
+import type { Order } from '../documents';
+import { outcomeOf } from './statuses';
+
+export function orderItem(t: Translate, order: Order): HistoryItemProps {
+  const { type, status, baseAmount, source, createdAt } = order;
+  const isSell = type === 'SELL';
+  const outcome = outcomeOf(status);
+  const name = baseAmount?.currency ?? '';
+  const settled = settledAmount(order, hasTransferFee(order, order.isIntraBank));
+  return {
+    side: isSell ? 'sell' : 'buy',
+    label: source === 'RecurringRequest' && t('history:label.recurring_order'),
+    time: minuteText(createdAt),
+    title: t(isSell ? 'history:sold' : 'history:bought', { name }),
+    amount: amountOf(baseAmount).toString(),
+    status: t(isSell && status === 'PENDING' ? 'status:SELL_PENDING' : `status:${status}`),
+    outcome,
+    // Nothing has been paid out, or in, until the order is settled.
+    detail: outcome !== 'warning' && settled.toStringWithUnit(),
+    isDimmed: outcome === 'error',
+  };
+}

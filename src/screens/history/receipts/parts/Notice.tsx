@@ -1,0 +1,42 @@
+import { useTheme } from 'kestrova-native-ui';
+import { StyleSheet, Text } from 'react-native';
+import { useTranslate, type Values } from '@/services/i18n';
+import { NavigationService } from '@/services/navigation';
+import type { TextKey } from '@/texts/texts';
+import { RichText } from '@/widgets/links/RichText';
+
+type NoticeProps = { textKey: TextKey; values?: Values; onPress?: () => void };
+
+/** A sentence under a receipt; a press on what is tagged in it leads on. */
+export function Notice({ onPress, ...text }: NoticeProps) {
+  const { palette, styles: shared } = useTheme();
+  return (
+    <RichText
+      {...text}
+      style={[styles.notice, { color: palette.textColor }]}
+      components={[<Text key="link" role="link" style={shared.clickable} onPress={onPress} />]}
+    />
+  );
+}
+
+type HistoryNoticeProps = {
+  area: 'yield' | 'stake';
+  /** The tab of the history that has the record. */
+  tab: 'HistoryTransaction' | 'HistoryLending' | 'HistoryStake';
+};
+
+/** Tells where to find a record later on, after it has just been made. */
+export function HistoryNotice({ area, tab }: HistoryNoticeProps) {
+  const t = useTranslate();
+  return (
+    <Notice
+      textKey={`${area}:detail.history_notice`}
+      values={{ history: t(`${area}:detail.history`) }}
+      onPress={() =>
+        NavigationService.navigate('HistoryModal', { screen: 'History', params: { screen: tab } })
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ notice: { fontSize: 13, lineHeight: 20 } });

@@ -1,0 +1,34 @@
+import { Amount, ceilN, floorN } from 'kestrova-native-ui';
+import { tradePrecision } from '@/api/currency';
+import { PAYMENT_METHOD } from '@/api/money/orders';
+import { getCalculatedAmountValue } from '@/api/money/payments';
+import { amountOf } from '@/widgets/orders/amounts';
+
+type Order = {
+  type: string | null;
+  paymentType: string | null;
+  quoteAmount: Parameters<typeof amountOf>[0];
+};
+
+/** Whether the bank charges for bringing the proceeds of a sale to the member's account. */
+export const hasTransferFee = (
+  { type, paymentType }: Omit<Order, 'quoteAmount'>,
+  isIntraBank: boolean | null | undefined,
+) => type === 'SELL' && paymentType === PAYMENT_METHOD.ATM && !isIntraBank;
+
+/**
+ * What the buyer paid, or the seller received. A record may keep fractions that nobody can pay: a buyer paid the next
+ * unit, and a seller never received them.
+ */
+export function settledAmount({ type, paymentType, quoteAmount }: Order, showTransferFee: boolean) {
+  const isSell = type === 'SELL';
+  const { value, currency } = amountOf(quoteAmount);
+  const settled = getCalculatedAmountValue({
+    side: isSell ? 'sell' : 'buy',
+    paymentType: paymentType ?? '',
+    quoteAmount: { value },
+    showTransferFee,
+  });
+  const precision = tradePrecision(currency);
+  return new Amount((isSell ? floorN : ceilN)(settled, precision), currency, precision);
+}

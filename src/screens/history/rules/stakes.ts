@@ -1,0 +1,5 @@
+import { BigNumber, formatDecimal } from 'kestrova-native-ui';
+
+/** What the age of a stake adds to its weight, in percent. */
+export const boostText = (agingBoost: string | null) =>
+  formatDecimal(new BigNumber(agingBoost ?? 0).times(100), 2);
