@@ -1,85 +1,167 @@
 import { member } from '../auth/sessions.ts';
-import type { Account, Area, Call, Verification } from '../brokerage.ts';
+import { Refusal, type Account, type Area, type Call } from '../brokerage.ts';
+import { bankAccountsOf } from './bankAccounts.ts';
+import { demand, DOCUMENTS, personOf, REASONS, type Document } from './people.ts';
+import { review } from './review.ts';
 
-/** The documents that a person's identity is verified with. */
-const DOCUMENTS = ['photoId', 'photoIdBack', 'selfieWithId', 'secondaryId'];
-
-const forDocuments = <Value>(suffix: string, value: Value) =>
-  Object.fromEntries(DOCUMENTS.map((document) => [document + suffix, value]));
-
-function kycOf({ verification, isCompany }: Account) {
-  const isApproved = verification === 'verified';
-  return {
-    kycState: verification,
-    secondaryIdType: verification === 'unverified' || isCompany ? null : 'HEALTH_ID_CARD',
-    profileVerified: isApproved,
-    phoneContactApproved: false,
-    ...forDocuments('Approved', isApproved),
-    ...forDocuments('Submitted', verification !== 'unverified'),
-  };
-}
-
-/** The member's account at a bank; every field is there, and empty, before one is bound. */
-function bankAccountOf(account: Account, currency: 'TWD' | 'USD') {
-  const isBound = account.banks.includes(currency);
-  const bound = (value: string) => (isBound ? value : '');
-  return {
-    status: isBound ? 'VERIFIED' : 'UNVERIFIED',
-    bankCode: bound('997'),
-    bankName: bound('晨星商業銀行'),
-    bankBranchCode: bound('0123'),
-    bankBranchName: bound('信義分行'),
-    bankAccountNumber: bound(currency === 'TWD' ? '01230456789012' : '01230987654321'),
-    bankAccountName: bound(account.name),
-    intraBank: false,
-  };
-}
-
-/** What is known of a member once the name is. */
-const known = (call: Call, person: string, company = person) => {
-  const { name, isCompany } = member(call);
-  return name && (isCompany ? company : person);
+/** What each kind of upload proves. */
+const PROVES: Record<string, Document> = {
+  PHOTO_ID: 'photoId',
+  ARC: 'photoId',
+  PHOTO_ID_BACK: 'photoIdBack',
+  SELFIE_WITH_ID: 'selfieWithId',
+  PASSPORT: 'secondaryId',
+  HEALTH_ID_CARD: 'secondaryId',
+  DRIVERS_LICENSE: 'secondaryId',
+  PHONE_BILL: 'secondaryId',
 };
 
-const serial = (call: Call) => call.brokerage.accounts.indexOf(member(call)) + 1;
-const phoneOf = (call: Call) => known(call, String(912_345_670 + serial(call)));
+const MOST_BYTES = 10 * 1024 * 1024;
+
+/** The beginnings of files, in Base64. */
+const JPEG = /^data:image\/jpeg;base64,\/9j\//;
+const PDF = /^data:application\/pdf;base64,JVBERi0/;
+
+const ID = { taiwan_id: /^[A-Z][12]\d{8}$/i, passport: /^[A-Z0-9]+$/i };
+
+const person = (call: Call) => personOf(member(call));
+
+const forDocuments = <Value>(suffix: string, valueOf: (document: Document) => Value) =>
+  Object.fromEntries(DOCUMENTS.map((document) => [document + suffix, valueOf(document)]));
+
+const BEGINNER: Partial<Account> = {
+  level: 0,
+  secondFactor: 'NOT_ACTIVATED',
+  verification: 'unverified',
+  banks: [],
+};
 
 export const identities: Area = {
-  SimpleUser: {
-    fullName: (_, call) => member(call).name,
-    birthday: (_, call) => known(call, '1990-04-12', '2015-06-01'),
-    gender: (_, call) => known(call, serial(call) % 2 ? 'F' : 'M', 'C'),
-    nationality: (_, call) => known(call, 'TW'),
-    identityType: (_, call) => known(call, 'TAIWAN_ID', 'TAX_ID'),
-    identityNumber: (_, call) => known(call, 'A123456789', '12345675'),
-    arcNumber: () => '',
-    phoneCountryCode: (_, call) => known(call, '886'),
-    phoneNumber: (_, call) => phoneOf(call),
-    phone: (_, call) => phoneOf(call) && `886${phoneOf(call)}`,
-    kyc: (_, call) => kycOf(member(call)),
-    anyKycRejected: (_, call) => member(call).verification === 'rejected',
-    kycRejected: (_, call) => ({
-      ...forDocuments('', null),
-      bankAccount: null,
-      photoId: member(call).verification === 'rejected' ? 'The photo is blurred.' : null,
-    }),
-    dittoIsClear: (_, call) => ({
-      ...forDocuments('', true),
-      photoId: member(call).verification !== 'rejected',
-    }),
-    withdrawalBankAccount: (_, call) => bankAccountOf(member(call), 'TWD'),
-    usdBankAccount: (_, call) => bankAccountOf(member(call), 'USD'),
-    lineBankAccount(_, call) {
-      const { banks, name } = member(call);
-      return banks.includes('LINE') ? { bankAccountName: name } : null;
+  accounts: [
+    {
+      ...BEGINNER,
+      email: 'newcomer@example.com',
+      shows: 'Confirmed the address, no more',
+      name: '',
+    },
+    {
+      ...BEGINNER,
+      email: 'midway@example.com',
+      shows: 'Verification midway, with the ID’s back refused and a blurred selfie',
+      name: '許雅筑',
+      secondFactor: 'SMS',
+      verification: 'rejected',
+    },
+    {
+      ...BEGINNER,
+      email: 'foreigner@example.com',
+      shows: 'A foreigner with a Taiwan phone number, no documents yet',
+      name: 'Haruka Sato',
+      secondFactor: 'SMS',
+    },
+    {
+      ...BEGINNER,
+      email: 'startup@example.com',
+      shows: 'A company with its data and an authenticator app, no documents yet',
+      name: '曙光創意股份有限公司',
+      isCompany: true,
+      secondFactor: 'APP',
+      totpSeed: 'JBSWY3DPEHPK3PXPJBSWY3DP',
+    },
+  ],
+  Mutation: {
+    updateUserProfile({ userProfileInput: { fullName, ...input } }, call) {
+      const account = member(call);
+      const known = person(call);
+      demand(!known.isVerified, 'Your identity is already verified.', '您的身分已通過驗證。');
+      demand(!account.isCompany, 'A company can’t become a person.', '公司戶無法變更為個人戶。');
+      const isLocal = input.nationality === 'TW';
+      demand(
+        isLocal === (input.identityType === 'taiwan_id') &&
+          ID[input.identityType as keyof typeof ID].test(input.identityNumber) &&
+          isLocal === !input.arcNumber,
+        'This ID number doesn’t fit the nationality.',
+        '證件號碼與國籍不符。',
+      );
+      demand(
+        !isLocal || known.identityNumber || (input.idMarkDate && input.idIssueArea),
+        'Please tell when and where your ID was issued.',
+        '請填寫身分證發證日期與地點。',
+      );
+      account.name = fullName;
+      const { birthday, gender, nationality, identityType, identityNumber, arcNumber = '' } = input;
+      Object.assign(known, {
+        birthday,
+        gender,
+        nationality,
+        identityType,
+        identityNumber,
+        arcNumber,
+      });
+      review(account);
+      return {};
+    },
+
+    uploadKycFile({ kycFileInput: { type, image } }, call) {
+      const account = member(call);
+      const known = person(call);
+      const document = PROVES[type];
+      if (!document) throw new Refusal(400, `${type} is no document`);
+      demand(
+        (image.length * 3) / 4 < MOST_BYTES,
+        'The file is larger than 10 MB.',
+        '檔案大小超過 10 MB。',
+      );
+      demand(
+        JPEG.test(image) || (account.isCompany && PDF.test(image)),
+        'The file can’t be read.',
+        '無法讀取檔案。',
+      );
+      demand(
+        known.papers[document].state !== 'approved',
+        'This document is already verified.',
+        '此證件已通過驗證。',
+      );
+      known.papers[document] = { state: 'submitted', isClear: true };
+      if (document === 'secondaryId' && !account.isCompany) known.secondaryIdType = type;
+      if (account.verification === 'rejected') account.verification = 'unverified';
+      review(account);
+      return forDocuments('Submitted', (name) => name === document);
     },
   },
-  set: {
-    verification: (account, state: Verification) => (account.verification = state),
-  },
-  buttons: {
-    'Review documents': { verification: 'verifying' },
-    'Reject documents': { verification: 'rejected' },
-    'Approve documents': { verification: 'verified' },
+  SimpleUser: {
+    fullName: (_, call) => member(call).name,
+    birthday: (_, call) => person(call).birthday,
+    gender: (_, call) => person(call).gender,
+    nationality: (_, call) => person(call).nationality,
+    identityType: (_, call) => person(call).identityType,
+    identityNumber: (_, call) => person(call).identityNumber,
+    arcNumber: (_, call) => person(call).arcNumber,
+    kyc(_, call) {
+      const { isVerified, papers, secondaryIdType } = person(call);
+      return {
+        kycState: member(call).verification,
+        secondaryIdType,
+        profileVerified: isVerified,
+        phoneContactApproved: false,
+        ...forDocuments('Approved', (name) => papers[name].state === 'approved'),
+        ...forDocuments('Submitted', (name) => /submitted|approved/.test(papers[name].state)),
+      };
+    },
+    anyKycRejected: (_, call) =>
+      DOCUMENTS.some((name) => person(call).papers[name].state === 'rejected'),
+    kycRejected(_, call) {
+      const { papers } = person(call);
+      return {
+        ...forDocuments('', (name) =>
+          papers[name].state === 'rejected' ? REASONS[name][call.language] : null,
+        ),
+        bankAccount:
+          bankAccountsOf(member(call)).TWD.status === 'REJECTED'
+            ? REASONS.bankAccount[call.language]
+            : null,
+      };
+    },
+    dittoIsClear: (_, call) => forDocuments('', (name) => person(call).papers[name].isClear),
   },
 };

@@ -1,0 +1,108 @@
+import { Alert, QoxButton, Selector, TextInput } from 'kestrova-native-ui';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useProfile, type UserProfileData } from '@/api/profile';
+import { Analytics, GA4_EVENTS } from '@/services/analytics';
+import { useTranslate } from '@/services/i18n';
+import { NavigationService } from '@/services/navigation';
+import { useForm } from '@/widgets/form/useForm';
+import { blocking, useSubmit } from '@/widgets/form/useSubmit';
+import { STAGE } from '@/widgets/guards';
+import { ContactUs } from '@/widgets/links/ContactUs';
+import { Loaded } from '@/widgets/page/Loaded';
+import { Screen } from '@/widgets/page/Screen';
+import { Fact } from '../parts/Fact';
+import { doneBy, getSubmissionStage, isComplete, LV2_PROGRESS } from '../steps';
+import { updateBankAccount } from './documents';
+
+/** Binds the account that payouts in TWD go to. It has to be the member's own. */
+export const BankVerificationScreen = () => (
+  <Screen kind="form">
+    <Loaded query={useProfile()}>{(profile) => <BankForm profile={profile} />}</Loaded>
+  </Screen>
+);
+
+const KINDS = {
+  bankCode: 'bankCode',
+  bankName: '',
+  bankBranchCode: 'bankBranchCode',
+  bankBranchName: '',
+  bankAccountNumber: 'bankAccountNumber',
+} as const;
+
+function BankForm({ profile }: { profile: UserProfileData }) {
+  const t = useTranslate();
+  const [isJudged, setIsJudged] = useState(false);
+  const { values, isValid, errors, set, field } = useForm(KINDS);
+  const told = (name: keyof typeof KINDS) => (isJudged ? errors[name]?.at(-1) : undefined);
+
+  const choose = (bankCode?: string) =>
+    NavigationService.navigate('BankSelection', {
+      bankCode,
+      onCompleted({ code, name, branches }) {
+        NavigationService.navigate('BankVerification');
+        if (bankCode) return set({ bankBranchCode: code, bankBranchName: name });
+        const only = branches.length === 1 ? branches[0] : undefined;
+        set({
+          bankCode: code,
+          bankName: name,
+          bankBranchCode: only?.code ?? '',
+          bankBranchName: only?.name ?? '',
+        });
+      },
+    });
+
+  const { submit, isSubmitting } = useSubmit(async () => {
+    setIsJudged(true);
+    if (!isValid) return;
+    const answers = { yes: t('submit') };
+    if (!(await Alert.ask(t('bank_verification:bind_bank_account'), '', answers))) return;
+    const sent = updateBankAccount('BankVerificationScreen', { bankAccountInput: values });
+    if (!(await blocking(sent))) return;
+    Analytics.trackFirebaseEvent(GA4_EVENTS.BANK.UPDATE_BANK);
+    const done = doneBy(profile);
+    if (isComplete(done)) {
+      NavigationService.replace('SignUpSuccessful', { stage: STAGE.CAN_TRADE_AND_ABOVE });
+    } else {
+      const stage = getSubmissionStage(done);
+      NavigationService.replace('SubmissionProgress', { stage, action: LV2_PROGRESS.BANK });
+    }
+  });
+
+  return (
+    <>
+      <ContactUs emoji="💁" titleKey="bank_verification:warning" style={styles.notice} />
+      <Fact label={t('bank_verification:bank_account_name')} value={profile.user.fullName} />
+      <Selector
+        label={t('bank_verification:bank_name')}
+        value={`${values.bankCode} ${values.bankName}`.trim()}
+        placeholder={t('bank_verification:select_bank_name')}
+        errorMessage={told('bankCode')}
+        onToggleSelector={() => choose()}
+      />
+      <Selector
+        label={t('bank_verification:bank_branch_name')}
+        value={`${values.bankBranchCode} ${values.bankBranchName}`.trim()}
+        placeholder={t('bank_verification:select_bank_branch_name')}
+        disabled={!values.bankCode}
+        errorMessage={told('bankBranchCode')}
+        onToggleSelector={() => choose(values.bankCode)}
+      />
+      <TextInput
+        label={t('bank_verification:bank_account_number')}
+        placeholder={t('bank_verification:bank_account_number')}
+        errorMessage={told('bankAccountNumber')}
+        {...field('bankAccountNumber')}
+      />
+      <QoxButton
+        title={t('bank_verification:bind_bank_account')}
+        disabled={isSubmitting}
+        onPress={() => void submit()}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: { padding: 16, borderRadius: 4, backgroundColor: 'rgba(190, 190, 190, 0.15)' },
+});

@@ -1,0 +1,3 @@
+export { CorpIDTypeSelectionScreen, IDTypeSelectionScreen } from './IDTypeSelectionScreen';
+export { KYCFileScreen } from './KYCFileScreen';
+export { PhoneBillSampleScreen } from './PhoneBillSampleScreen';

@@ -1,0 +1,34 @@
+import { showSnackBar } from 'kestrova-native-ui';
+import type { UserProfileData } from '@/api/profile';
+import { hasText, translate } from '@/services/i18n';
+import { NavigationService } from '@/services/navigation';
+import { STAGE } from '@/widgets/guards';
+import {
+  doneBy,
+  getSubmissionAction,
+  getSubmissionStage,
+  isComplete,
+  type Submitted,
+} from '../steps';
+
+/** Says that a document is in, and leads to what comes next; when nothing does, out of the way that led here. */
+export function goOn(
+  profile: UserProfileData,
+  submitted: Submitted,
+  { name, leave }: { name: string; leave: () => void },
+) {
+  const { user, itemSubmitted } = profile;
+  const action = getSubmissionAction(submitted);
+  const ofCompany = `submission_progress:corp.stage_title_${action}`;
+  const message =
+    user.isCorporate && hasText(ofCompany)
+      ? translate(ofCompany)
+      : translate('secondary_id:kyc_file_submitted', { type: name }).trim();
+  showSnackBar(message, { status: 'success' });
+
+  const done = doneBy(profile, submitted);
+  if (!isComplete(done)) {
+    NavigationService.replace('SubmissionProgress', { stage: getSubmissionStage(done), action });
+  } else if (!itemSubmitted.validTaiwanPhone || itemSubmitted.bankAccount) leave();
+  else NavigationService.replace('SignUpSuccessful', { stage: STAGE.CAN_RECEIVE_AND_SEND });
+}

@@ -1,0 +1,79 @@
+import { HeaderCloseButton, MLoadingSpinner, QoxButton, Text } from 'kestrova-native-ui';
+import { useEffect } from 'react';
+import { useProfile } from '@/api/profile';
+import { useStreamPendingOrder } from '@/api/stream/StreamProvider';
+import { useTranslate } from '@/services/i18n';
+import { NavigationService } from '@/services/navigation';
+import type { ScreenProps } from '@/services/routes';
+import { Loaded } from '@/widgets/page/Loaded';
+import { Screen } from '@/widgets/page/Screen';
+import { LaterLink } from '../parts/LaterLink';
+import { doneBy, getSubmissionStage } from '../steps';
+import { backToHub, openStep } from '../ways';
+import { AvatarProgressRenderer } from './parts/AvatarProgressRenderer';
+
+const LAST_STAGE = 2;
+
+const toMarket = () => NavigationService.reset();
+
+/** Everything for an account level is submitted: says how long the check takes, and what comes next. */
+export function SignUpSuccessfulScreen({ route }: ScreenProps<'SignUpSuccessful'>) {
+  const stage = route.params?.stage ?? LAST_STAGE;
+  if (stage === 1) return <LevelOne />;
+  return stage === LAST_STAGE || stage === 0 ? <LevelTwo /> : <NoStage />;
+}
+
+function LevelOne() {
+  const t = useTranslate();
+  const hasPendingOrder = useStreamPendingOrder().status === 'pending';
+  return (
+    <Screen
+      kind="form"
+      header={{
+        title: t('signup_successful:tier1'),
+        headerLeft: () => <HeaderCloseButton onPress={backToHub} />,
+      }}
+    >
+      <AvatarProgressRenderer stage={1} />
+      <Text size="title" centred>
+        {t('signup_successful:tier1_title')}
+      </Text>
+      <Text>{t('signup_successful:tier1_desc')}</Text>
+      <Loaded query={useProfile()}>
+        {(profile) => (
+          <QoxButton
+            title={t('signup_successful:tier1_next_action')}
+            onPress={() => openStep(getSubmissionStage(doneBy(profile)), profile, hasPendingOrder)}
+          />
+        )}
+      </Loaded>
+      <LaterLink />
+    </Screen>
+  );
+}
+
+function LevelTwo() {
+  const t = useTranslate();
+  return (
+    <Screen
+      kind="form"
+      header={{
+        title: t('signup_successful:tier2'),
+        headerLeft: () => <HeaderCloseButton onPress={toMarket} />,
+      }}
+    >
+      <AvatarProgressRenderer stage={2} />
+      <Text size="title" centred>
+        {t('signup_successful:tier2_title')}
+      </Text>
+      <Text>{t('signup_successful:tier2_desc')}</Text>
+      <QoxButton title={t('back_to_market')} onPress={toMarket} />
+    </Screen>
+  );
+}
+
+/** An address can hold any number. */
+function NoStage() {
+  useEffect(backToHub, []);
+  return <MLoadingSpinner />;
+}

@@ -1,0 +1,3 @@
+export { MemberTypeScreen } from './MemberTypeScreen';
+export { SignUpSuccessfulScreen } from './SignUpSuccessfulScreen';
+export { SubmissionProgressScreen } from './SubmissionProgressScreen';

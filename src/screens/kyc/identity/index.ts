@@ -1,0 +1,3 @@
+export { CountrySelectionScreen } from './CountrySelectionScreen';
+export { IDVerificationScreen } from './IDVerificationScreen';
+export { CorporateProfileScreen, UserProfileScreen } from './UserProfileScreen';

@@ -1,0 +1,180 @@
+import {
+  Button,
+  Desktop,
+  getCountryDialCode,
+  getPatterns,
+  Mobile,
+  QoxNumericKeyboard,
+  showSnackBar,
+  Text,
+  TextInput,
+  useTheme,
+  validate,
+} from 'kestrova-native-ui';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { trimmedPhoneNumber, useProfile, VERIFY_STATUS, type UserProfileData } from '@/api/profile';
+import { useTranslate } from '@/services/i18n';
+import { NavigationService } from '@/services/navigation';
+import type { ScreenProps } from '@/services/routes';
+import { confirmByCode } from '@/widgets/form/confirmByCode';
+import { FactorPicture } from '@/widgets/form/FactorPicture';
+import { Loaded } from '@/widgets/page/Loaded';
+import { Screen } from '@/widgets/page/Screen';
+import { doneBy, getSubmissionStage, LV2_PROGRESS } from '../steps';
+import { activatePhoneNumber, registerPhoneNumber } from './documents';
+import { DialCodeButton } from './parts/DialCodeButton';
+import { isCurrent, withKey } from './rules';
+
+const SCREEN = 'PhoneVerificationScreen';
+
+/** Takes a phone number and the code that was sent there. Whoever has a number already tells that one first. */
+export function PhoneVerificationScreen({ route }: ScreenProps<'PhoneVerification'>) {
+  const expectsNumber = route.params?.hasOldPhone === true;
+  return (
+    <Screen kind="form">
+      <Loaded query={useProfile()}>
+        {(profile) => <PhoneForm profile={profile} expectsNumber={expectsNumber} />}
+      </Loaded>
+    </Screen>
+  );
+}
+
+type PhoneFormProps = { profile: UserProfileData; expectsNumber: boolean };
+
+function PhoneForm({ profile: latest, expectsNumber }: PhoneFormProps) {
+  const t = useTranslate();
+  const { palette } = useTheme();
+  // The number that is being confirmed here changes neither the page nor where it leads.
+  const [profile] = useState(latest);
+  const { user, status } = profile;
+  const hasOldPhone = user.phoneNumber !== '';
+  const [asksForOld, setAsksForOld] = useState(hasOldPhone);
+  const [typed, setTyped] = useState('');
+  const [countryCode, setCountryCode] = useState('TW');
+
+  const dialCode = getCountryDialCode(countryCode);
+  const phone = trimmedPhoneNumber(dialCode, typed);
+  const pattern = getPatterns(t).phone;
+  const isValid = !validate({ value: phone }, pattern);
+
+  const isLost = expectsNumber && !hasOldPhone;
+  useEffect(() => {
+    if (isLost) NavigationService.reset();
+  }, [isLost]);
+  if (isLost) return null;
+
+  function goOn() {
+    if (!hasOldPhone && status.bankAccount !== VERIFY_STATUS.VERIFIED) {
+      NavigationService.replace('SubmissionProgress', {
+        stage: getSubmissionStage({ ...doneBy(profile), validPhone: true }),
+        action: LV2_PROGRESS.PHONE,
+      });
+    } else if (user.kyc.secondaryIdType === 'PHONE_BILL') {
+      // The bill was for the old number.
+      const { isCorporate } = user;
+      NavigationService.replace('IDTypeSelection', { category: 'secondary_id', isCorporate });
+    } else NavigationService.back();
+  }
+
+  function submit() {
+    const isSame = isCurrent(user, dialCode, phone);
+    if (asksForOld) {
+      setTyped('');
+      if (isSame) setAsksForOld(false);
+      else showSnackBar(t('phone_verification:old_phone_not_matched'), { status: 'error' });
+    } else if (isSame) {
+      showSnackBar(t('phone_verification:new_phone_same_as_old_phone'), { status: 'error' });
+    } else {
+      void confirmByCode({
+        factor: 'SMS',
+        title: t('phone_confirmation:nav_title'),
+        async send() {
+          const ending = await registerPhoneNumber(SCREEN, { phone, countryCode: dialCode });
+          if (ending.error) NavigationService.close('TwoFactorModal');
+          return ending;
+        },
+        act: ({ otpId, otp } = { otpId: '', otp: '' }) =>
+          activatePhoneNumber(SCREEN, { otpId, otpToken: otp }),
+        onDone: goOn,
+      });
+    }
+  }
+
+  const question = !hasOldPhone ? 'title' : asksForOld ? 'old_phone_title' : 'new_phone_title';
+  const country = (
+    <DialCodeButton
+      countryCode={countryCode}
+      phone={typed}
+      onCompleted={(code) => {
+        NavigationService.navigate('PhoneVerification', { hasOldPhone: expectsNumber });
+        setCountryCode(code);
+      }}
+    />
+  );
+  return (
+    <>
+      <View style={styles.picture}>
+        <FactorPicture type="SMS" />
+      </View>
+      <Text size="heading" centred aria-live="polite">
+        {t(`phone_verification:${question}`)}
+      </Text>
+      <View style={styles.number}>
+        {country}
+        <Mobile>
+          <Text tone="strong" bold aria-live="polite" style={styles.digits}>
+            {typed}
+          </Text>
+        </Mobile>
+        <Desktop>
+          <TextInput
+            fill
+            size="XL"
+            autoFocus
+            keyboardType="numeric"
+            autoComplete="tel-national"
+            placeholder={t('form:phone_number')}
+            pattern={pattern}
+            value={typed}
+            onChangeText={setTyped}
+            onSubmitEditing={() => isValid && submit()}
+          />
+        </Desktop>
+      </View>
+      <Button
+        title={t(asksForOld ? 'next' : 'phone_verification:receive_verification_code')}
+        disabled={!isValid}
+        onPress={submit}
+      />
+      {!user.isCorporate && (
+        <Text size="small" style={styles.warning}>
+          {t('phone_verification:suspended_reminder')}
+        </Text>
+      )}
+      <Mobile>
+        <View style={styles.keyboard}>
+          <QoxNumericKeyboard
+            inputType="clear"
+            textColor={palette.highlightedTextColor}
+            maxHeight={300}
+            onTextInput={(key) => setTyped(withKey(typed, key))}
+          />
+        </View>
+      </Mobile>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { alignItems: 'center' },
+  number: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12 },
+  digits: { fontSize: 26 },
+  warning: {
+    padding: 12,
+    borderRadius: 4,
+    color: '#c9302c',
+    backgroundColor: 'rgba(240, 95, 98, 0.1)',
+  },
+  keyboard: { flexGrow: 1, minHeight: 220, justifyContent: 'flex-end' },
+});

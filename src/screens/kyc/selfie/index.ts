@@ -1,0 +1,3 @@
+export { OpenSelfieCameraScreen } from './OpenSelfieCameraScreen';
+export { PreviewSelfieScreen } from './PreviewSelfieScreen';
+export { SelfieExampleScreen } from './SelfieExampleScreen';

@@ -1,0 +1,67 @@
+import type { UserProfileData } from '@/api/profile';
+
+/** The steps to a verified account, in their order. The numbers stand in addresses and in the keys of texts. */
+export const LV2_PROGRESS = {
+  PHONE: 0,
+  INFO: 1,
+  PHOTO_ID: 2,
+  PHOTO_ID_BACK: 3,
+  SELFIE_WITH_ID: 4,
+  SECONDARY_ID: 5,
+  BANK: 6,
+} as const;
+
+/** What each step but the last one, which is for level 2, adds to the profile. */
+export const LEVEL_1 = [
+  'validPhone',
+  'basicInfo',
+  'photoId',
+  'photoIdBack',
+  'selfieWithId',
+  'secondaryId',
+] as const;
+
+export type Done = Record<(typeof LEVEL_1)[number], boolean>;
+
+/** What the server says of an upload: which document it counts as. */
+export type Submitted = {
+  photoIdSubmitted?: boolean | null;
+  photoIdBackSubmitted?: boolean | null;
+  selfieWithIdSubmitted?: boolean | null;
+  secondaryIdSubmitted?: boolean | null;
+};
+
+/**
+ * What a member has done for level 1, along with an upload that the profile doesn't know of yet. A company has no phone
+ * number to confirm, and a confirmation by phone stands in for the selfie.
+ */
+export function doneBy(
+  { user, itemSubmitted }: Pick<UserProfileData, 'user' | 'itemSubmitted'>,
+  submitted: Submitted = {},
+): Done {
+  return {
+    validPhone: itemSubmitted.validPhone || user.isCorporate,
+    basicInfo: itemSubmitted.basicInfo,
+    photoId: itemSubmitted.photoId || submitted.photoIdSubmitted === true,
+    photoIdBack: itemSubmitted.photoIdBack || submitted.photoIdBackSubmitted === true,
+    selfieWithId:
+      itemSubmitted.selfieWithId ||
+      submitted.selfieWithIdSubmitted === true ||
+      user.kyc.phoneContactApproved === true,
+    secondaryId: itemSubmitted.secondaryId || submitted.secondaryIdSubmitted === true,
+  };
+}
+
+export const isComplete = (done: Done) => LEVEL_1.every((item) => done[item]);
+
+/** The number of the first step that is missing: the bank account's when level 1 is complete. */
+export const getSubmissionStage = (done: Done) =>
+  isComplete(done) ? LV2_PROGRESS.BANK : LEVEL_1.findIndex((item) => !done[item]);
+
+/** The number of the step that an upload was. */
+export function getSubmissionAction(submitted: Submitted) {
+  if (submitted.photoIdSubmitted) return LV2_PROGRESS.PHOTO_ID;
+  if (submitted.photoIdBackSubmitted) return LV2_PROGRESS.PHOTO_ID_BACK;
+  if (submitted.selfieWithIdSubmitted) return LV2_PROGRESS.SELFIE_WITH_ID;
+  return submitted.secondaryIdSubmitted ? LV2_PROGRESS.SECONDARY_ID : undefined;
+}
