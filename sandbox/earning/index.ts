@@ -1,10 +1,6 @@
-import type { Area } from '../brokerage.ts';
+import { beacon } from './beacon.ts';
+import { plans } from './plans.ts';
+import { staking } from './staking.ts';
+import { subscriptions } from './subscriptions.ts';
 
-const yields: Area = {
-  Me: {
-    // Nothing can be lent before there are yield products.
-    lendingBalances: () => [],
-  },
-};
-
-export const earning = [yields];
+export const earning = [subscriptions, staking, plans, beacon];

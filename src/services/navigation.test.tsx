@@ -19,7 +19,7 @@ const Navigation = createStaticNavigation(
   }),
 );
 
-const { navigationRef, back, dismissAll, getActivePageName, getRootState, pop, reset } =
+const { navigationRef, back, close, dismissAll, getActivePageName, getRootState, pop, reset } =
   NavigationService;
 const navigate: (name: RouteName, params?: object) => void = NavigationService.navigate;
 const replace: typeof navigate = NavigationService.replace;
@@ -94,4 +94,15 @@ test('a route that is open is returned to, at every level', async () => {
   await act(dismissAll);
   await act(back);
   expect(shown()).toEqual(['BottomTab', ['MarketTab']]);
+});
+
+test('a flow closes as a whole, unless the user is somewhere else already', async () => {
+  await open();
+  await act(() => navigate('MemberTypeModal'));
+  await act(() => navigate('TradeModal', { screen: 'Trade' }));
+  await act(() => navigate('TradeDetail'));
+  await act(() => close('TradeModal'));
+  expect(shown()).toEqual(['BottomTab', ['MarketTab'], 'MemberTypeModal']);
+  await act(() => close('TradeModal'));
+  expect(shown()).toEqual(['BottomTab', ['MarketTab'], 'MemberTypeModal']);
 });

@@ -49,12 +49,18 @@ export const OFFICES = {
     en: process.env.EXPO_PUBLIC_TAIPEI_OFFICE_EN ?? '1 Example Rd., Xinyi Dist., Taipei City',
     'zh-TW': process.env.EXPO_PUBLIC_TAIPEI_OFFICE_ZH ?? '台北市信義區範例路 1 號',
     directions: process.env.EXPO_PUBLIC_TAIPEI_OFFICE_DIRECTIONS ?? '捷運範例站 1 號出口',
+    map: process.env.EXPO_PUBLIC_TAIPEI_OFFICE_MAP ?? 'https://maps.example/kestrova-taipei',
   },
   taichung: {
     en: process.env.EXPO_PUBLIC_TAICHUNG_OFFICE_EN ?? '1 Example Rd., Xitun Dist., Taichung City',
     'zh-TW': process.env.EXPO_PUBLIC_TAICHUNG_OFFICE_ZH ?? '台中市西屯區範例路 1 號',
+    map: process.env.EXPO_PUBLIC_TAICHUNG_OFFICE_MAP ?? 'https://maps.example/kestrova-taichung',
   },
 };
+
+/** The government's platform for electronic invoices. */
+export const EINVOICE_PLATFORM =
+  process.env.EXPO_PUBLIC_EINVOICE_PLATFORM ?? 'https://einvoice.example';
 
 export const COMPANY = {
   name: {
@@ -97,6 +103,10 @@ export const EXPLORERS: Record<string, string> = {
     process.env.EXPO_PUBLIC_POLYGON_TEST_EXPLORER ?? 'https://polygon-test.explorer.example',
 };
 
+/** Tells how much ether is staked. */
+export const BEACON_EXPLORER =
+  process.env.EXPO_PUBLIC_BEACON_EXPLORER ?? 'https://beacon.explorer.example';
+
 export const SOLANA_DOCUMENTATION =
   process.env.EXPO_PUBLIC_SOLANA_DOCUMENTATION ?? 'https://documentation.solana.example';
 
@@ -106,6 +116,16 @@ export const STORE_PAGES = {
   android: process.env.EXPO_PUBLIC_PLAY_STORE_PAGE ?? `${PRODUCTION_WEB}/app/download`,
 };
 
+/** What shows 3D models on phones. The digest keeps the network that serves it from serving anything else. */
+export const MODEL_VIEWER = {
+  address:
+    process.env.EXPO_PUBLIC_MODEL_VIEWER ??
+    'https://unpkg.com/@google/model-viewer@3.2.1/dist/model-viewer.min.js',
+  digest:
+    process.env.EXPO_PUBLIC_MODEL_VIEWER_DIGEST ??
+    'sha384-qRhvbKYxWjea72l2jN96ok6uxNckrowuUqun+XH5B3g3UqZRAJMrQ8yQUEBxbzq6',
+};
+
 /** Whoever sends coins to one of these accounts takes part in the DeFi product, whose contract is at the address. */
 export const DEFI_ACCOUNTS = (
   process.env.EXPO_PUBLIC_DEFI_ACCOUNTS ??
@@ -113,6 +133,17 @@ export const DEFI_ACCOUNTS = (
 ).split(' ');
 export const DEFI_CONTRACT =
   process.env.EXPO_PUBLIC_DEFI_CONTRACT ?? `${PRODUCTION_WEB}/documents/defi.pdf`;
+
+/** The authenticator that the app offers to set up by itself, and the guide to another one. */
+export const AUTHENTICATOR_PAGES = {
+  ios:
+    process.env.EXPO_PUBLIC_AUTHENTICATOR_IOS ??
+    'https://apps.apple.com/app/google-authenticator/id388497605',
+  android:
+    process.env.EXPO_PUBLIC_AUTHENTICATOR_ANDROID ??
+    'https://play.google.com/store/apps/details?id=com.google.android.apps.authenticator2',
+};
+export const AUTHY_GUIDE = process.env.EXPO_PUBLIC_AUTHY_GUIDE ?? 'https://authy.com/guides';
 
 /** Where error reports go; without it none are sent. */
 export const ERROR_REPORTS_ENDPOINT = process.env.EXPO_PUBLIC_ERROR_REPORTS;

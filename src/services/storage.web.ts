@@ -4,8 +4,10 @@ export const storage: typeof native = {
   read: async (key) => localStorage.getItem(key),
   write: async (key, text) => localStorage.setItem(key, text),
   remove: async (key) => localStorage.removeItem(key),
+  clear: async () => localStorage.clear(),
   onWrittenElsewhere: (key, listener) =>
     window.addEventListener('storage', (event) => {
-      if (event.key === key) listener();
+      // There is no key when everything was removed at once.
+      if (event.key === key || event.key === null) listener();
     }),
 };

@@ -66,6 +66,10 @@ export const classify = (errors: readonly ApiError[]) => ({
 export const apiErrors = (error: unknown): readonly ApiError[] =>
   CombinedGraphQLErrors.is(error) ? error.errors : [];
 
+/** Whether the server knows nothing by the id that it was asked for. */
+export const isMissing = (error: unknown) =>
+  apiErrors(error).some(({ code }) => Number(code) === 404);
+
 /** What came with an answer that has an error status. */
 export function bodyOf(failure: unknown): FailureBody {
   try {

@@ -96,12 +96,30 @@ async function save() {
 }
 
 let saving: Promise<void> = Promise.resolve();
+let isErased = false;
 
 /** One after the other: a slow write must not bring back what a later one removes. */
 function trySave() {
+  if (isErased) return;
   saving = saving
     .then(save)
     .catch((error: unknown) => console.warn('The records were not saved', error));
+}
+
+/**
+ * Removes everything that the device has stored, once a save that is under way has ended. What is still in memory isn't
+ * saved any more: the app has to start anew.
+ */
+export function eraseStorage() {
+  isErased = true;
+  const erasing = saving.then(async () => {
+    await writeSecrets(none);
+    await storage.clear();
+  });
+  saving = erasing.catch(() => {
+    isErased = false;
+  });
+  return erasing;
 }
 
 /** Saves the records whenever they have come to rest, and follows the other tabs of a web page. */

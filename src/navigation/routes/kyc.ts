@@ -88,7 +88,11 @@ const documents = () => import('@/screens/kyc/documents');
 const selfie = () => import('@/screens/kyc/selfie');
 const bank = () => import('@/screens/kyc/bank');
 
-const bankSelection = { screen: page(bank, 'BankSelectionScreen'), ...bankData };
+const bankSelection = {
+  screen: page(bank, 'BankSelectionScreen'),
+  title: 'bank_verification:select_bank_name',
+  ...bankData,
+} as const;
 
 export const kyc: Rows<'MemberTypeModal' | 'BindUnionBankModal'> = {
   MemberTypeModal: flow<'MemberTypeModal'>(
@@ -103,13 +107,16 @@ export const kyc: Rows<'MemberTypeModal' | 'BindUnionBankModal'> = {
       SubmissionProgress: {
         screen: page(hub, 'SubmissionProgressScreen'),
         path: 'progress',
+        title: 'id_verification:title',
         address: { stage: number, action: number },
         ...members,
       },
       SignUpSuccessful: {
         screen: page(hub, 'SignUpSuccessfulScreen'),
         path: 'signup/success',
+        title: 'signup_successful:tier1',
         address: { stage: number },
+        ...members,
       },
       IDTypeSelection: {
         screen: page(documents, 'IDTypeSelectionScreen'),
@@ -139,6 +146,7 @@ export const kyc: Rows<'MemberTypeModal' | 'BindUnionBankModal'> = {
       CountrySelection: {
         screen: page(identity, 'CountrySelectionScreen'),
         path: 'country/select',
+        title: 'id_verification:nationality',
       },
       UserProfile: {
         screen: page(identity, 'UserProfileScreen'),
@@ -171,6 +179,7 @@ export const kyc: Rows<'MemberTypeModal' | 'BindUnionBankModal'> = {
       KYCFile: {
         screen: page(documents, 'KYCFileScreen'),
         path: 'member/photoid',
+        title: 'upload',
         address: { type: oneOf(...KYC_FILE_TYPE), isCorporate: flag },
         guards: ['MustSignedIn', 'MustActivateAccount', 'KYCFileNotApproved'],
       },

@@ -1,5 +1,6 @@
 import { themes } from 'kestrova-native-ui';
 import type { Flow } from '@/services/routes';
+import { flag } from '../address';
 import { page } from '../page';
 import { flow, stack, type Rows } from '../stack';
 import { currencySelection } from './common';
@@ -137,6 +138,7 @@ export const earning: Rows<Modals> = {
       RecurringOrderDetail: {
         screen: page(recurring, 'RecurringOrderDetailScreen'),
         path: 'recurring_requests/:sn/detail',
+        address: { modal: flag },
         title: 'recurring_requests:detail.title',
         ...members,
       },

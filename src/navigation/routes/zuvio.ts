@@ -45,7 +45,6 @@ export const zuvio: Rows<Modals> = {
     CollectPayment: {
       screen: page(collect, 'CollectPaymentScreen'),
       title: 'zuvio:collect_payment.title',
-      path: 'zz-collect',
       close: true,
     },
     CurrencySelection: currencySelection,

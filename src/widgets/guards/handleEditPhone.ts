@@ -3,15 +3,20 @@ import type { User } from '@/api/profile';
 import { translate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 
-/** Leads to the phone number's verification, after a word on what a change of the number entails. */
-export function handleEditPhone({ phone, kyc, isCorporate }: User, hasPendingOrder: boolean) {
-  const open = () =>
-    NavigationService.navigate('MemberTypeModal', {
-      screen: 'PhoneVerification',
-      params: { hasOldPhone: phone !== '' },
-    });
+/** Leads to the phone number's verification. An order that awaits its payment is tied to the number. */
+export function openPhoneVerification({ phone }: User, hasPendingOrder: boolean) {
   if (hasPendingOrder) return Alert.alert('', translate('error:has_pending_order'));
-  if (!phone || isCorporate) return open();
+  NavigationService.navigate('MemberTypeModal', {
+    screen: 'PhoneVerification',
+    params: { hasOldPhone: phone !== '' },
+  });
+}
+
+/** The same, after a word on what a change of the number entails. */
+export function handleEditPhone(user: User, hasPendingOrder: boolean) {
+  const { phone, kyc, isCorporate } = user;
+  const open = () => openPhoneVerification(user, hasPendingOrder);
+  if (hasPendingOrder || !phone || isCorporate) return open();
   const warning =
     kyc.secondaryIdType === 'PHONE_BILL'
       ? 'phone_verification:change_phone_warning'

@@ -1,4 +1,5 @@
-export { handleEditPhone } from './handleEditPhone';
+export { handleBankPrerequisite } from './handleBankPrerequisite';
+export { handleEditPhone, openPhoneVerification } from './handleEditPhone';
 export {
   checkAccountLevel,
   goToMemberTypeScreen,
@@ -7,5 +8,6 @@ export {
 } from './memberLevel';
 export type { GuardName } from './guards';
 export { openSignIn } from './signInAndReturn';
+export { askForSecondFactor } from './secondFactor';
 export { STAGE } from './stage';
 export { usePrerequisites } from './usePrerequisites';

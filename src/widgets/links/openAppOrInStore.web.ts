@@ -11,7 +11,10 @@ export const openAppOrInStore: typeof native.openAppOrInStore = async (link, pag
   const isSafari = /Safari/.test(userAgent) && !/Chrome/.test(userAgent);
   const isApple = /iPhone|iPad|Macintosh/.test(userAgent);
   const openStore = () => void openOutside(isApple ? pages.ios : pages.android);
-  if (!isMobileDevice() || isSafari || !/^otpauth:/i.test(link)) return openStore();
-  window.open(link, '_blank', 'noopener');
-  setTimeout(openStore, STORE_AFTER);
+  if (!isMobileDevice() || isSafari || !/^otpauth:/i.test(link)) openStore();
+  else {
+    window.open(link, '_blank', 'noopener');
+    setTimeout(openStore, STORE_AFTER);
+  }
+  return true;
 };

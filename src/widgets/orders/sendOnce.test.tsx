@@ -1,4 +1,4 @@
-import { renderHook } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 import { Alert } from 'kestrova-native-ui';
 import { errorsToMessage } from '@/api/client/errors';
 import { serve } from '@/api/client/testServer';
@@ -8,6 +8,10 @@ import { isSameNumber, sendOnce } from './sendOnce';
 
 jest.mock('@/services/analytics', () => ({}));
 jest.mock('@/services/errorReports', () => ({}));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}));
 
 const subscribe = mutation(
   '',
@@ -62,7 +66,7 @@ async function open() {
   const { result } = await renderHook(() => useSubscribe(onUnknown));
   async function press() {
     const ending = result.current('5');
-    await jest.advanceTimersByTimeAsync(2000);
+    await act(() => jest.advanceTimersByTimeAsync(2000));
     return ending;
   }
   const sent = () => requests.filter(({ name }) => name === 'Subscribe').length;

@@ -1,6 +1,7 @@
 import type { TypedDocumentNode } from '@apollo/client';
+import { useIsFocused } from '@react-navigation/native';
 import { Alert, readNumber } from 'kestrova-native-ui';
-import { useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { graphQLClient } from '@/api/client/client';
 import { isUnknown } from '@/api/client/errors';
 import type { Outcome } from '@/api/operations/mutation';
@@ -55,6 +56,16 @@ export const sendOnce =
   }: Row<Sent, Ending, List, Entry>) =>
   (onUnknown?: () => void) => {
     const lost = useRef<Attempt<Sent>>(undefined);
+    const isFocused = useIsFocused();
+    const [losses, setLosses] = useState(0);
+    const told = useRef(0);
+
+    // A question goes with the screen that it was asked on: it waits until the one for the code has closed.
+    useEffect(() => {
+      if (!isFocused || losses === told.current) return;
+      told.current = losses;
+      void tellUnknown(openList);
+    }, [isFocused, losses]);
 
     async function read(): Promise<Outcome<Entry[]>> {
       try {
@@ -89,7 +100,7 @@ export const sendOnce =
       if (found) return { data: found };
       lost.current = attempt;
       onUnknown?.();
-      void tellUnknown(openList);
+      setLosses((count) => count + 1);
       return { error: undefined };
     };
   };

@@ -36,6 +36,11 @@ const metrics = {
   insets: { top: 0, left: 0, right: 0, bottom: 0 },
 };
 
+type Element = ReturnType<typeof screen.getByText>;
+
+const scrollerOf = (element: Element): Element =>
+  element.type === 'RCTScrollView' ? element : scrollerOf(element.parent!);
+
 test('the tabs stay at the top, and can be pressed there', async () => {
   await render(
     <NavigationContainer>
@@ -49,7 +54,7 @@ test('the tabs stay at the top, and can be pressed there', async () => {
 
   const header = screen.getByText('banner').parent!;
   await fireEvent(header, 'layout', { nativeEvent: { layout: { height: HEADER } } });
-  await fireEvent.scroll(screen.getByText('long 0'), {
+  await fireEvent.scroll(scrollerOf(screen.getByText('long 0')), {
     nativeEvent: {
       contentOffset: { y: HEADER },
       contentSize: { height: 4000, width: 390 },

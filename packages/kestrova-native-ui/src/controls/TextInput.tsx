@@ -11,6 +11,7 @@ import { validate, type Values } from '../forms/validate';
 import { ERROR_COLOR } from '../theme/palette';
 import type { Size } from '../theme/sizes';
 import { useTheme, useVariant } from '../theme/theme';
+import { afterPress } from './afterPress';
 
 export type TextInputProps = Omit<NativeTextInputProps, 'style'> & {
   label?: string;
@@ -76,7 +77,7 @@ export function TextInput({
             }}
             onBlur={(event) => {
               setIsFocused(false);
-              if (text) setIsJudged(true);
+              if (text) afterPress(() => setIsJudged(true));
               given.onBlur?.(event);
             }}
             style={[

@@ -7,9 +7,5 @@ const THUMB = { activeThumbColor: 'white' };
 
 /** The platform's switch in our colours. */
 export const Toggle = (props: ComponentProps<typeof Switch>) => (
-  <Switch
-    {...THUMB}
-    trackColor={{ false: '#d5d8dc', true: palette.successColor }}
-    {...props}
-  />
+  <Switch {...THUMB} trackColor={{ false: '#d5d8dc', true: palette.successColor }} {...props} />
 );

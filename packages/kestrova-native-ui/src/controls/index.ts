@@ -15,4 +15,5 @@ export { TabPills } from './TabPills';
 export { Text } from './Text';
 export { TextInput } from './TextInput';
 export { TitledTabBar } from './TitledTabBar';
+export { Toggle } from './Toggle';
 export { Triangle } from './Triangle';

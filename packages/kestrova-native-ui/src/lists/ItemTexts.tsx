@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Switch, View, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { Text } from '../controls/Text';
+import { Toggle } from '../controls/Toggle';
 import { useTheme } from '../theme/theme';
 
 export type ItemTextsProps = {
@@ -40,9 +41,6 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.6 },
 });
 
-// Only the web has this property; its own colour for the thumb belongs to another palette.
-const THUMB = { activeThumbColor: 'white' };
-
 export function ItemTexts({ text, value, detailText, disabled, ...props }: ItemTextsProps) {
   const { palette } = useTheme();
   const dimmed = disabled && styles.disabled;
@@ -66,13 +64,11 @@ export function ItemTexts({ text, value, detailText, disabled, ...props }: ItemT
         {props.renderDetailText?.()}
       </View>
       {typeof value === 'boolean' ? (
-        <Switch
-          {...THUMB}
+        <Toggle
           aria-label={text}
           value={value}
           onValueChange={props.onValueChange}
           disabled={!!disabled}
-          trackColor={{ true: palette.successColor }}
           style={[styles.switch, dimmed]}
         />
       ) : (

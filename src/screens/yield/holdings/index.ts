@@ -1,0 +1,1 @@
+export { AssetLendingScreen } from './AssetLendingScreen';

@@ -1,0 +1,27 @@
+import { Triangle } from 'kestrova-native-ui';
+import { StyleSheet, View } from 'react-native';
+
+const COLOR = '#f6bb00';
+
+/** The days of a term, those that have run in colour. A mark stands at the last one. */
+export const StepProgressBar = ({ days, run }: { days: number; run: number }) => (
+  <View role="progressbar" aria-valuemin={0} aria-valuemax={days} aria-valuenow={run}>
+    <View style={styles.bar}>
+      {Array.from({ length: days }, (_, day) => (
+        <View key={day} style={[styles.day, day < run && styles.run]} />
+      ))}
+    </View>
+    {days > 1 && (
+      <View style={[styles.mark, { left: `${((days - 1) / days) * 100}%` }]}>
+        <Triangle direction="down" width={8} height={6} color={COLOR} />
+      </View>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', gap: 1, height: 8, borderRadius: 3, overflow: 'hidden' },
+  day: { flex: 1, backgroundColor: '#ececec' },
+  run: { backgroundColor: COLOR },
+  mark: { marginTop: 2, marginLeft: -4 },
+});

@@ -1,0 +1,1 @@
+export { YieldProductIntroductionScreen } from './YieldProductIntroductionScreen';

@@ -1,0 +1,1 @@
+export { LendingScreen } from './LendingScreen';

@@ -1,0 +1,39 @@
+import { QoxButton } from 'kestrova-native-ui';
+import { StyleSheet } from 'react-native';
+import { useUserProfilesCache } from '@/api/profile';
+import { useAuth } from '@/api/records/session';
+import { useTranslate } from '@/services/i18n';
+import { NavigationService } from '@/services/navigation';
+import { checkAccountLevel, openSignIn, STAGE } from '@/widgets/guards';
+import { isOpen } from '../../availability';
+import type { Product } from '../documents';
+import { subscribeTitle } from '../rules';
+
+/** Lets a member into a product, or says why it is closed. */
+export function SubscribeButton({ product }: { product: Product }) {
+  const t = useTranslate();
+  const { isAuth } = useAuth();
+  const { data, loading } = useUserProfilesCache();
+  const { accountLevel } = data.user;
+
+  function subscribe() {
+    if (!isAuth) openSignIn();
+    else if (checkAccountLevel(accountLevel, STAGE.CAN_RECEIVE_AND_SEND)) {
+      NavigationService.navigate('SubscribeModal', {
+        screen: 'Subscribe',
+        params: { id: product.id },
+      });
+    }
+  }
+  return (
+    <QoxButton
+      title={t(subscribeTitle(product))}
+      // A member whose level isn't known yet can't be let in.
+      disabled={!isOpen(product) || (isAuth && loading)}
+      style={styles.button}
+      onPress={subscribe}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ button: { flex: 55 } });

@@ -1,0 +1,149 @@
+import { AmountField, QoxButton, Selector, SvgIcon, Text, useTheme } from 'kestrova-native-ui';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isFiat, tradePrecision } from '@/api/currency';
+import { exactText } from '@/api/money/lending';
+import { useUserProfilesCache } from '@/api/profile';
+import { useStreamPrice } from '@/api/stream/StreamProvider';
+import { useTranslate } from '@/services/i18n';
+import { NavigationService } from '@/services/navigation';
+import { canJudge, checkAmount, type Bound } from '@/widgets/orders/amountCheck';
+import { Screen } from '@/widgets/page/Screen';
+import { useCoins, useMeans, useTicker } from './documents';
+import { CurrencyBox } from './parts/CurrencyBox';
+import { FrequencySheet, type Frequency } from './parts/FrequencySheet';
+import { coinsFor, LEAST_IN_TWD, limitsOf, moneyFor } from './rules';
+import { rhythmText } from './schedule';
+
+/** What one unit of a currency is worth in TWD. */
+function useRate(currency: string) {
+  const usd = useStreamPrice('USD').avgPrice;
+  const { ticker } = useTicker(isFiat(currency) ? null : currency, 'TWD');
+  return currency === 'USD' ? usd : ticker?.buyPrice;
+}
+
+const valueOf = ({ type, weekday, day }: Frequency) =>
+  ({ daily: undefined, weekly: weekday, monthly: String(day) })[type];
+
+/** What a new plan buys, with how much of what, and how often. */
+export function CreateRecurringOrderScreen() {
+  const t = useTranslate();
+  const { palette } = useTheme();
+  const { accountLevel } = useUserProfilesCache().data.user;
+  const [{ buy, spend, amount }, setOrder] = useState({ buy: 'BTC', spend: 'USDC', amount: '0' });
+  const [frequency, setFrequency] = useState<Frequency>({
+    type: 'weekly',
+    weekday: 'sunday',
+    day: 25,
+  });
+  const [isChoosing, setIsChoosing] = useState(false);
+  const coins = useCoins();
+  const means = useMeans('createRecurringOrder', { currency: buy as never });
+  const buyPrice = useTicker(buy, spend).ticker?.buyPrice;
+  const { assets, largest } = means.data;
+  const balance = assets && (assets.find(({ currency }) => currency === spend)?.balance ?? '0');
+  const { least, most } = limitsOf({ spend, rate: useRate(spend), largest, buyPrice });
+  const bounds: Bound[] = [
+    { least, refusal: 'recurring_requests:min_amount_limit_alert', unit: spend },
+    { most, refusal: 'recurring_requests:max_amount_limit_alert', unit: spend },
+  ];
+
+  const choose = (name: 'buy' | 'spend', currencies: string[]) =>
+    NavigationService.navigate('RecurringRequestModal', {
+      screen: 'CurrencySelection',
+      params: {
+        currencies,
+        onCompleted: (code) => setOrder({ buy, spend, [name]: code, amount: '0' }),
+      },
+    });
+
+  function preview() {
+    if (!checkAmount(amount, bounds)) return;
+    NavigationService.navigate('PreviewRecurringOrder', {
+      buyCurrency: buy,
+      spendCurrency: spend,
+      frequencyType: frequency.type,
+      frequencyValue: valueOf(frequency),
+      funds: amount.replace(/\.$/, ''),
+    });
+  }
+
+  return (
+    <Screen
+      kind="form"
+      foot={
+        <QoxButton
+          title={t('recurring_requests:create.preview_request')}
+          disabled={!canJudge(bounds)}
+          onPress={preview}
+        />
+      }
+    >
+      <View style={styles.group}>
+        <Text size="small">{t('recurring_requests:create.pairs')}</Text>
+        <View style={styles.pair}>
+          <CurrencyBox
+            caption={t('recurring_requests:buy')}
+            currency={buy}
+            onPress={() => choose('buy', coinsFor(spend, coins))}
+          />
+          <SvgIcon name="exchange" size={16} color={palette.tipTextColor} />
+          <CurrencyBox
+            caption={t('recurring_requests:spend')}
+            currency={spend}
+            onPress={() => choose('spend', moneyFor(buy, accountLevel))}
+          />
+        </View>
+      </View>
+      <View style={styles.group}>
+        <AmountField
+          label={t('recurring_requests:amount_per_order')}
+          amount={amount}
+          onChange={(typed) => setOrder({ buy, spend, amount: typed })}
+          precision={tradePrecision(spend)}
+          buttons={<Text tone="strong">{spend}</Text>}
+        />
+        <Text size="small">
+          {exactText(balance)} {spend} {t('asset:available')}
+        </Text>
+        <Text size="small">
+          {t('recurring_requests:min_equivalent_twd', { amount: LEAST_IN_TWD })}
+        </Text>
+      </View>
+      <View style={styles.rhythm}>
+        <Selector
+          label={t('recurring_requests:frequency')}
+          value={rhythmText(t, {
+            frequencyType: frequency.type,
+            frequencyValue: valueOf(frequency),
+          })}
+          containerStyle={styles.fill}
+          onToggleSelector={() => setIsChoosing(true)}
+        />
+        <Text style={styles.hour}>10:00~11:00</Text>
+      </View>
+      {spend === 'USD' && (
+        <Text tone="error">
+          {t('trade:trade_fiat_agreement', {
+            actionFiatCurrency: 'USD',
+            affectedFiatCurrency: 'TWD',
+          })}
+        </Text>
+      )}
+      <FrequencySheet
+        isOpen={isChoosing}
+        onClose={() => setIsChoosing(false)}
+        frequency={frequency}
+        onChange={(change) => setFrequency({ ...frequency, ...change })}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  group: { gap: 4 },
+  pair: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  rhythm: { flexDirection: 'row', alignItems: 'flex-end', gap: 16 },
+  fill: { flex: 1 },
+  hour: { lineHeight: 40 },
+});

@@ -1,0 +1,184 @@
+import { useQuery } from '@apollo/client/react';
+import { TEN_SECONDS } from 'kestrova-native-ui';
+import { graphql, type ResultOf, type VariablesOf } from '@/api/graphql';
+import { memberPages } from '@/api/operations/memberPages';
+import { memberQuery } from '@/api/operations/memberQuery';
+import { mutation } from '@/api/operations/mutation';
+import { usePollingQuery } from '@/api/operations/usePollingQuery';
+import { useAuth } from '@/api/records/session';
+import { NavigationService } from '@/services/navigation';
+import { isSameNumber, sendOnce } from '@/widgets/orders/sendOnce';
+
+const PLAN = graphql(`
+  fragment Plan on RecurringRequest @_unmask {
+    id: sn
+    frequencyType
+    frequencyValue
+    state
+    baseCurrency
+    quoteCurrency
+    volume
+    funds
+    totalVolume
+    totalFunds
+    successAttempts
+    lastOrderTime
+    nextOrderTime
+    createdAt
+    updatedAt
+  }
+`);
+
+/** Buys a coin again and again. */
+export type Plan = ResultOf<typeof PLAN>;
+
+export const planPages = memberPages(
+  '_getRecurringRequests',
+  graphql(
+    `
+      query getRecurringRequests($state: String, $pageInput: PageInput) {
+        recurringRequests(state: $state, pageInput: $pageInput) {
+          ...Plan
+        }
+      }
+    `,
+    [PLAN],
+  ),
+  (data) => data.recurringRequests,
+);
+
+export const usePlan = memberQuery(
+  '_getRecurringRequest',
+  graphql(
+    `
+      query getRecurringRequest($sn: String!) {
+        recurringRequest(sn: $sn) {
+          ...Plan
+        }
+      }
+    `,
+    [PLAN],
+  ),
+  (data) => data?.recurringRequest ?? undefined,
+);
+
+export const useRuns = memberQuery(
+  '_GetLogs',
+  graphql(`
+    query GetLogs($sn: String!) {
+      recurringRequestLogs(sn: $sn) {
+        success
+        createdAt
+      }
+    }
+  `),
+  (data) => data?.recurringRequestLogs ?? undefined,
+);
+
+const GET_TICKER = graphql(`
+  query SimpleMarketTicker_GetTicker($currency: CryptoCurrency!, $quoteCurrency: AllCurrency) {
+    ticker(currency: $currency, quoteCurrency: $quoteCurrency) {
+      buyPrice
+      sellPrice
+    }
+  }
+`);
+
+export type Ticker = ResultOf<typeof GET_TICKER>['ticker'];
+
+/** The prices of a market every ten seconds; none without a currency. */
+export function useTicker(currency: string | null | undefined, quoteCurrency: string | null) {
+  const { isAuth } = useAuth();
+  const { data, error } = usePollingQuery(GET_TICKER, {
+    variables: { currency, quoteCurrency } as never,
+    skip: !isAuth || !currency,
+    pollInterval: TEN_SECONDS,
+  });
+  return { ticker: data?.ticker, error };
+}
+
+/** What the member can spend, and the largest order in a coin. */
+export const useMeans = memberQuery(
+  '_getAmountPerOrderNote',
+  graphql(`
+    query getAmountPerOrderNote($currency: CryptoCurrency) {
+      me {
+        assets {
+          currency
+          balance
+        }
+      }
+      tradingLimits(currency: $currency) {
+        buy {
+          max
+        }
+      }
+    }
+  `),
+  (data) => ({ assets: data?.me?.assets, largest: data?.tradingLimits?.[0]?.buy?.max }),
+);
+
+const GET_COINS = graphql(`
+  query CreateRecurringOrderScreen_currencies {
+    cryptoCurrencies {
+      symbol
+    }
+  }
+`);
+
+/** The coins on offer, in the server's order. */
+export function useCoins() {
+  const { data } = useQuery(GET_COINS);
+  return data?.cryptoCurrencies?.flatMap(({ symbol }) => symbol ?? []) ?? [];
+}
+
+const CREATE = graphql(`
+  mutation CreateRecurringOrder(
+    $market: String!
+    $frequencyType: String!
+    $frequencyValue: String
+    $funds: String
+  ) {
+    createRecurringOrder(
+      market: $market
+      frequencyType: $frequencyType
+      frequencyValue: $frequencyValue
+      funds: $funds
+    ) {
+      id: sn
+    }
+  }
+`);
+
+const createRecurringOrder = mutation('_CreateRecurringOrder', CREATE);
+
+export const useCreatePlan = sendOnce({
+  send: (plan: VariablesOf<typeof CREATE>) => createRecurringOrder('PreviewRecurringOrder', plan),
+  newest: graphql(
+    `
+      query PreviewRecurringOrder_GetNewest {
+        recurringRequests(state: "active", pageInput: { pageSize: "10", after: "0" }) {
+          ...Plan
+        }
+      }
+    `,
+    [PLAN],
+  ),
+  entriesOf: ({ recurringRequests }) => recurringRequests,
+  isOurs: (plan, sent) =>
+    `${plan.baseCurrency}${plan.quoteCurrency}`.toLowerCase() === sent.market &&
+    plan.frequencyType === sent.frequencyType &&
+    (plan.frequencyValue || undefined) === sent.frequencyValue &&
+    isSameNumber(plan.funds, sent.funds),
+  openList: () =>
+    NavigationService.navigate('RecurringRequestModal', { screen: 'RecurringRequests' }),
+});
+
+export const terminatePlan = mutation(
+  '_TerminateRecurringRequest',
+  graphql(`
+    mutation TerminateRecurringRequest($sn: String!) {
+      terminateRecurringRequest(sn: $sn)
+    }
+  `),
+);

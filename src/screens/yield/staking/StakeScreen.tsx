@@ -1,0 +1,73 @@
+import { SingleAmountCalculator } from 'kestrova-native-ui';
+import { useState } from 'react';
+import { MAXIMUM_PRECISION } from '@/api/currency';
+import { useUserProfilesCache } from '@/api/profile';
+import { hasSecondFactor } from '@/api/profile/userProfile';
+import { useTranslate } from '@/services/i18n';
+import { NavigationService } from '@/services/navigation';
+import { confirmByCode } from '@/widgets/form/confirmByCode';
+import { askForSecondFactor } from '@/widgets/guards';
+import { checkAmount, type Bound } from '@/widgets/orders/amountCheck';
+import { Loaded } from '@/widgets/page/Loaded';
+import { Screen } from '@/widgets/page/Screen';
+import type { Stake } from '@/widgets/staking/stake';
+import { useCoinBalance } from '../useCoinBalance';
+import { sendStakeOTP, useStake } from './documents';
+import { StakeDescCard } from './parts/StakeDescCard';
+
+const QOX = 'QOX';
+const MIN_STAKE_SIZE = '100';
+
+function openReceipt(stakeData: Stake) {
+  NavigationService.close('StakeModal');
+  requestAnimationFrame(() => NavigationService.navigate('HistoryStakeDetailModal', { stakeData }));
+}
+
+/** Locks up an amount of QOX. */
+export function StakeScreen() {
+  const t = useTranslate();
+  const { data: member, loading } = useUserProfilesCache();
+  const factor = member.user.twoFactorType;
+  const balance = useCoinBalance(QOX);
+  const [amount, setAmount] = useState('0');
+  const stake = useStake();
+
+  function submit(held: string) {
+    const bounds: Bound[] = [
+      { most: held, refusal: 'trade:insufficient_balance' },
+      { least: MIN_STAKE_SIZE, refusal: 'stake:min_stake_limit_alert' },
+    ];
+    if (!checkAmount(amount, bounds)) return;
+    if (!hasSecondFactor(factor)) return void askForSecondFactor();
+    const stakeInput = { amount: amount.replace(/\.$/, '') };
+    void confirmByCode({
+      factor,
+      send: () => sendStakeOTP('StakeScreen', { stakeInput }),
+      act: (otpInput) => stake({ stakeInput, otpInput: otpInput! }),
+      onDone: openReceipt,
+    });
+  }
+
+  return (
+    <Screen>
+      <Loaded query={balance}>
+        {(held) => (
+          <SingleAmountCalculator
+            title={t('stake:minimum_stake_size', { amount: MIN_STAKE_SIZE })}
+            balance={held}
+            amount={amount}
+            onChange={setAmount}
+            currency={QOX}
+            precision={MAXIMUM_PRECISION}
+            tips={[{ text: t('stake:qox_available', { amount: held }) }]}
+            showMaxButtonAfterTips
+            descBlock={<StakeDescCard balance={held} />}
+            submitTitle={t('stake:stake_now')}
+            disabled={loading}
+            onSubmit={() => submit(held)}
+          />
+        )}
+      </Loaded>
+    </Screen>
+  );
+}

@@ -1,0 +1,2 @@
+export { StakeScreen } from './StakeScreen';
+export { UnstakeScreen } from './UnstakeScreen';

@@ -1,0 +1,134 @@
+import {
+  Card,
+  Checkbox,
+  MComboRow,
+  QoxButton,
+  Separator,
+  Text,
+  useTheme,
+} from 'kestrova-native-ui';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { exactText, gainOf, hasFixedGain, rateText, UNKNOWN } from '@/api/money/lending';
+import { useTranslate } from '@/services/i18n';
+import { NavigationService } from '@/services/navigation';
+import type { ScreenProps } from '@/services/routes';
+import { blocking, useSubmit } from '@/widgets/form/useSubmit';
+import { openUrl } from '@/widgets/links/openUrl';
+import { RichText } from '@/widgets/links/RichText';
+import { Loaded } from '@/widgets/page/Loaded';
+import { Screen } from '@/widgets/page/Screen';
+import { fullTime } from '../fullTime';
+import { requiresStake } from '../parts/StakingRequirement';
+import { agreementOf, termsAt } from './agreement';
+import { useSubscribe, type Product } from './documents';
+import { useOpenProduct } from './useOpenProduct';
+
+/** Shows what a member is about to subscribe, to be agreed to. */
+export function SubscribeConfirmScreen({ route }: ScreenProps<'SubscribeConfirm'>) {
+  const { id, amount, renew = false } = route.params;
+  const t = useTranslate();
+  const query = useOpenProduct('SubscribeConfirmScreen', id);
+  const [isAgreed, setIsAgreed] = useState(false);
+  const subscribe = useSubscribe(() => setIsAgreed(false));
+  const { submit, isSubmitting } = useSubmit(async () => {
+    const subscription = await blocking(subscribe({ id, amount, subscribeNext: renew }));
+    if (!subscription) return;
+    NavigationService.close('SubscribeModal');
+    requestAnimationFrame(() =>
+      NavigationService.navigate('HistoryLendingDetailModal', { subscriptionId: subscription.id }),
+    );
+  });
+
+  return (
+    <Screen
+      foot={
+        <QoxButton
+          title={t('yield:detail.submit')}
+          disabled={!isAgreed || isSubmitting || !query.data}
+          onPress={() => void submit()}
+        />
+      }
+    >
+      <Loaded query={query}>
+        {({ product }) => (
+          <>
+            <SubscriptionCard product={product} amount={amount} />
+            <Checkbox
+              variant="large"
+              value={isAgreed}
+              onSelect={setIsAgreed}
+              label={<Agreement product={product} onPress={() => setIsAgreed(!isAgreed)} />}
+            />
+          </>
+        )}
+      </Loaded>
+    </Screen>
+  );
+}
+
+function Agreement({ product, onPress }: { product: Product; onPress: () => void }) {
+  const t = useTranslate();
+  const { sentence, name, path, fee } = agreementOf(product);
+  const openTerms = () => void openUrl(termsAt(t(path)));
+  return (
+    <Text onPress={onPress}>
+      <RichText
+        textKey={sentence}
+        values={{ agreement: t(name), percentage: fee ? t(fee) : '' }}
+        components={{ 0: <Text tone="link" role="link" onPress={openTerms} /> }}
+      />
+    </Text>
+  );
+}
+
+function SubscriptionCard({ product, amount }: { product: Product; amount: string }) {
+  const t = useTranslate();
+  const { palette } = useTheme();
+  const { id, currency, days, interestRate } = product;
+  const isFixed = hasFixedGain(product);
+  const gain = gainOf(amount, interestRate, days);
+  return (
+    <Card backgroundColor={palette.secondaryBgColor}>
+      <View style={styles.card}>
+        <MComboRow
+          label={t('yield:detail.amount')}
+          valueView={
+            <Text size="figure" style={styles.right}>
+              {exactText(amount)} <Text size="body">{currency}</Text>
+            </Text>
+          }
+        />
+        {isFixed && (
+          <MComboRow
+            label={t('yield:gain')}
+            value={`${gain.isNaN() ? UNKNOWN : gain.toFixed(8)} ${currency}`}
+          />
+        )}
+        <Separator variant="narrow" />
+        <MComboRow label={t('yield:detail.order_number')} value={id} />
+        <MComboRow
+          label={t(
+            isFixed ? 'yield:detail.annualized_return' : 'yield:detail.estimate_annualized_return',
+          )}
+          value={rateText(product)}
+        />
+        <MComboRow label={t('yield:duration')} value={`${days ?? UNKNOWN}${t('yield:days')}`} />
+        <MComboRow label={t('yield:detail.start_time')} value={fullTime(product.runningAt)} />
+        <MComboRow label={t('yield:detail.maturity_time')} value={fullTime(product.endedAt)} />
+        {requiresStake(product.stakingAmount) && (
+          <MComboRow
+            label={t('yield:detail.label')}
+            value={t('yield:detail.label_type.qox_staking')}
+          />
+        )}
+        <Separator variant="narrow" />
+        <Text size="small" tone="accent">
+          {t('yield:subscribe_tip')}
+        </Text>
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({ card: { padding: 16 }, right: { textAlign: 'right' } });

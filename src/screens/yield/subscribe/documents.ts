@@ -1,0 +1,105 @@
+import { TEN_SECONDS } from 'kestrova-native-ui';
+import { graphql, type ResultOf } from '@/api/graphql';
+import { memberQuery } from '@/api/operations/memberQuery';
+import { mutation } from '@/api/operations/mutation';
+import { usePollingQuery } from '@/api/operations/usePollingQuery';
+import { useAuth } from '@/api/records/session';
+import { NavigationService } from '@/services/navigation';
+import { isSameNumber, sendOnce } from '@/widgets/orders/sendOnce';
+
+const PRODUCT = graphql(`
+  fragment SubscribedProduct on LendingProduct @_unmask {
+    id
+    pageId
+    type
+    status
+    currency
+    stakingAmount
+    minFundingUnit
+    maxFunding
+    maxTotalFunding
+    totalFunding
+    interestRate
+    minInterestRate
+    maxInterestRate
+    isSettled
+    days
+    runningAt
+    endedAt
+  }
+`);
+
+export type Product = ResultOf<typeof PRODUCT>;
+
+/** A product as it stands now, and what the member has subscribed of it already. */
+export const useLendingProduct = memberQuery(
+  '_GetLendingProduct',
+  graphql(
+    `
+      query GetLendingProduct($id: String!) {
+        lending(id: $id) {
+          ...SubscribedProduct
+        }
+        lendingFunding(id: $id)
+      }
+    `,
+    [PRODUCT],
+  ),
+  (data) => data && { product: data.lending, subscribed: data.lendingFunding },
+);
+
+const GET_PRICE = graphql(`
+  query SubscribeScreen_GetTickerBuyPrice($currency: CryptoCurrency!) {
+    ticker(currency: $currency) {
+      buyPrice
+    }
+  }
+`);
+
+/** What a coin costs in TWD. */
+export function useBuyPrice(currency: string) {
+  const { isAuth } = useAuth();
+  const { data } = usePollingQuery(GET_PRICE, {
+    variables: { currency } as never,
+    skip: !isAuth,
+    pollInterval: TEN_SECONDS,
+  });
+  return data?.ticker?.buyPrice;
+}
+
+const subscribeLending = mutation(
+  '_SubscribeLending',
+  graphql(`
+    mutation SubscribeLending($subscribeLendingInput: SubscribeLendingInput!) {
+      subscribeLending(subscribeLendingInput: $subscribeLendingInput) {
+        id
+      }
+    }
+  `),
+);
+
+type Subscription = { id: string; amount: string; subscribeNext: boolean };
+
+export const useSubscribe = sendOnce({
+  send: (subscribeLendingInput: Subscription) =>
+    subscribeLending('SubscribeConfirmScreen', { subscribeLendingInput }),
+  newest: graphql(`
+    query SubscribeConfirmScreen_GetNewestSubscriptions {
+      lendingSubscriptions(pageInput: { pageSize: "10", after: "0" }) {
+        id
+        amount
+        lendingProduct {
+          id
+        }
+      }
+    }
+  `),
+  entriesOf: ({ lendingSubscriptions }) => lendingSubscriptions,
+  isOurs: ({ amount, lendingProduct }, sent) =>
+    lendingProduct?.id === sent.id && isSameNumber(amount, sent.amount),
+  openList: () =>
+    NavigationService.navigate('HistoryModal', {
+      screen: 'History',
+      params: { screen: 'HistoryLending' },
+    }),
+});

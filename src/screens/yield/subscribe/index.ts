@@ -1,0 +1,2 @@
+export { SubscribeConfirmScreen } from './SubscribeConfirmScreen';
+export { SubscribeScreen } from './SubscribeScreen';

@@ -1,0 +1,35 @@
+import { Text } from 'kestrova-native-ui';
+import { View } from 'react-native';
+import { gainOf, hasFixedGain, rateText, UNKNOWN } from '@/api/money/lending';
+import { useTranslate } from '@/services/i18n';
+import { fullTime } from '../../fullTime';
+import type { Product } from '../documents';
+
+/** The terms of a product, and what an amount would gain by the least of its rates. */
+export function ProductFacts({ product, amount }: { product: Product; amount: string }) {
+  const t = useTranslate();
+  const { currency, minFundingUnit, minInterestRate, interestRate, days } = product;
+  const isFixed = hasFixedGain(product);
+  const gain = gainOf(amount, minInterestRate ?? interestRate, days);
+  return (
+    <View>
+      <Text>• {t('yield:lot_size', { amount: `${minFundingUnit ?? UNKNOWN} ${currency}` })}</Text>
+      <Text>
+        •{' '}
+        {t(isFixed ? 'yield:annualized_return' : 'yield:estimate_annualized_return', {
+          amount: rateText(product),
+        })}
+      </Text>
+      <Text>• {t('yield:start_time', { time: fullTime(product.runningAt) })}</Text>
+      <Text>• {t('yield:maturity_time', { time: fullTime(product.endedAt) })}</Text>
+      {isFixed && (
+        <Text>
+          • {t('yield:gain_amount')}
+          <Text tone="success" bold>
+            {gain.isNaN() ? UNKNOWN : gain.toFixed(8)} {currency}
+          </Text>
+        </Text>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,34 @@
+import { useIsFocused } from '@react-navigation/native';
+import { showSnackBar } from 'kestrova-native-ui';
+import { useEffect } from 'react';
+import { translate } from '@/services/i18n';
+import { NavigationService } from '@/services/navigation';
+import type { TextKey } from '@/texts/texts';
+import { isFull, isOpen } from '../availability';
+import { useLendingProduct, type Product } from './documents';
+
+function refusalOf(product: Product | null): TextKey | undefined {
+  if (product && isOpen(product)) return undefined;
+  return product?.status === 'fundraising' && isFull(product)
+    ? 'yield:full'
+    : 'yield:not_fundraising_product';
+}
+
+/** The product that a member wants to subscribe to. One that takes no subscriptions closes the flow. */
+export function useOpenProduct(caller: string, id: string) {
+  const isFocused = useIsFocused();
+  const { data, ...query } = useLendingProduct(caller, { id });
+  // One that failed to come may be open all the same.
+  const isKnown = data !== undefined && (data.product !== null || !query.error);
+  const refusal = isKnown ? refusalOf(data.product) : undefined;
+  useEffect(() => {
+    if (!refusal || !isFocused) return;
+    NavigationService.close('SubscribeModal');
+    showSnackBar(translate(refusal), { status: 'error' });
+  }, [refusal, isFocused]);
+  return {
+    ...query,
+    data: data?.product && !refusal ? { ...data, product: data.product } : undefined,
+    loading: query.loading || refusal !== undefined,
+  };
+}

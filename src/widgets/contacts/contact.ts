@@ -1,0 +1,28 @@
+/** What every address book tells of somebody; a contact has an address or, for another member, an e-mail address. */
+export type Contact = {
+  id: string;
+  name: string | null;
+  suspended: boolean | null;
+  isInternal?: boolean | null;
+  address?: string | null;
+  email?: string | null;
+  /** The lower-case code of the coin on the contact's network, and what people call that. */
+  currencyVersion?: string | null;
+  currencyProtocolName?: string | null;
+};
+
+/** Where a contact is reached. */
+export const placeOf = ({ email, address }: Pick<Contact, 'email' | 'address'>) =>
+  email || address || '';
+
+/** The contacts in whose name, address or e-mail address the text stands, in whatever case. */
+export function findContacts<Known extends Contact>(contacts: readonly Known[], text: string) {
+  const wanted = text.toLowerCase();
+  return contacts.filter(({ name, address, email }) =>
+    [name, address, email].some((part) => part?.toLowerCase().includes(wanted)),
+  );
+}
+
+/** The address in a scanned text: wallets put the coin in front of it, and what to send behind. */
+export const trimAddress = (scanned: string) =>
+  scanned.replace(/^(?:bitcoin|litecoin):([^?]*).*/, '$1');

@@ -1,0 +1,32 @@
+import { BigNumber, readNumber } from 'kestrova-native-ui';
+import { graphql } from '@/api/graphql';
+import { UNKNOWN } from '@/api/money/lending';
+import { memberQuery } from '@/api/operations/memberQuery';
+
+const useMetrics = memberQuery(
+  'GetMemberMetrics',
+  graphql(`
+    query GetMemberMetrics {
+      memberMetrics {
+        memberApr
+        platformApr
+        stakedAmount
+        latestHoldingReward
+      }
+    }
+  `),
+  (data) => data?.memberMetrics ?? undefined,
+);
+
+/** The member's staking figures. They go by one name, whichever screen asks. */
+export const useMemberMetrics = () => useMetrics('');
+
+/** What staked QOX count for, compared with those that aren't. */
+export const STAKE_POWER = '5';
+
+/** A yearly rate for stakes: "5.25 %". */
+export function aprText(rate: string | null | undefined) {
+  const known = readNumber(rate);
+  if (!known) return UNKNOWN;
+  return `${known.times(100).decimalPlaces(2, BigNumber.ROUND_HALF_UP).toFormat()} %`;
+}
