@@ -1,11 +1,7 @@
-import type { Area } from '../brokerage.ts';
+import { contacts } from './contacts.ts';
+import { holdings } from './holdings.ts';
+import { networks } from './networks.ts';
+import { shop } from './shop.ts';
+import { transfers } from './transfers.ts';
 
-const holdings: Area = {
-  SimpleUser: {
-    avatarUrl: () => '',
-    avatarNftSn: () => '',
-    hasNft: () => false,
-  },
-};
-
-export const nft = [holdings];
+export const nft = [holdings, networks, contacts, transfers, shop];

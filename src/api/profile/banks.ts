@@ -26,6 +26,10 @@ const toBranch = ({ code, name }: { code: string | null; name: string | null }) 
   name: name ?? '',
 });
 
+/** A bank or a branch as it is shown, as far as it is known. */
+export const codeAndName = (code: string | null | undefined, name: string | null | undefined) =>
+  [code, name].filter(Boolean).join(' ');
+
 /** The banks or, for the code of one of them, its branches. */
 export function readBanks(banks: Banks | undefined, bankCode?: string): Bank[] {
   const all = (banks ?? []).map((bank) => ({

@@ -1,6 +1,6 @@
 import { secrets } from '@/services/secrets';
 import { storage } from '@/services/storage';
-import { keepRecords, restoreRecords } from './persistence';
+import { eraseStorage, keepRecords, restoreRecords } from './persistence';
 import { defaults, getRecords, setRecords, updateRecord } from './records';
 import { signOut, storeAuth } from './session';
 
@@ -81,5 +81,23 @@ test('changes are saved once they have come to rest, a session and a wrong PIN a
 
   signOut();
   await jest.advanceTimersByTimeAsync(0);
+  expect(held).toEqual(NONE);
+});
+
+test('erasing waits for a save that is under way, and none follows', async () => {
+  const write = storage.write;
+  let finish = () => {};
+  const slow = new Promise<void>((resolve) => (finish = resolve));
+  jest
+    .spyOn(storage, 'write')
+    .mockImplementationOnce((...given) => slow.then(() => write(...given)));
+  storeAuth({ account: 'a', ...TOKENS });
+  await jest.advanceTimersByTimeAsync(0);
+  const erasing = eraseStorage();
+  updateRecord('preference', { wrongPins: 2 });
+  finish();
+  await erasing;
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(await storage.read('kestrova')).toBeNull();
   expect(held).toEqual(NONE);
 });

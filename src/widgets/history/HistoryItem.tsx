@@ -55,7 +55,12 @@ export function HistoryItem({
           </View>
           <View style={styles.line}>
             {coin && <CryptoIcon name={coin.toLowerCase()} size="XS" />}
-            <Text {...large} style={[styles.large, styles.fill]}>
+            <Text
+              {...large}
+              // An NFT may have any name. What a product pays stands at the end of its own, and is never cut off.
+              numberOfLines={coin ? undefined : 1}
+              style={[styles.large, styles.fill]}
+            >
               {title}
             </Text>
             <Text {...large} style={[styles.large, styles.amount]}>

@@ -63,5 +63,5 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 185, 118, 0.08)',
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 4 },
-  amount: { flex: 1, fontSize: 19, textAlign: 'right' },
+  amount: { flex: 1, minWidth: 0, fontSize: 19, textAlign: 'right' },
 });

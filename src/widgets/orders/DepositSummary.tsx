@@ -1,6 +1,7 @@
 import { MComboRow, Separator, useTheme, useTimeNow, type Amount } from 'kestrova-native-ui';
 import { PAYMENT_METHOD } from '@/api/money/orders';
 import { useUserProfiles } from '@/api/profile';
+import { codeAndName } from '@/api/profile/banks';
 import { useTranslate } from '@/services/i18n';
 import { balanceName } from './methodName';
 import { payoutOf, useTransferFees } from './payout';
@@ -52,8 +53,8 @@ function DepositToBank({ total, hasFee }: { total: Amount; hasFee: boolean }) {
   const isIntraBank = bank.intraBank === true;
   const { net, fee } = payoutOf({ total, isCorporate, isIntraBank, hasFee }, fees.data);
   const rows = [
-    ['bank_verification:bank_name', joined(bank.bankCode, bank.bankName)],
-    ['bank_verification:bank_branch_name', joined(bank.bankBranchCode, bank.bankBranchName)],
+    ['bank_verification:bank_name', codeAndName(bank.bankCode, bank.bankName)],
+    ['bank_verification:bank_branch_name', codeAndName(bank.bankBranchCode, bank.bankBranchName)],
     ['form:account_name', bank.bankAccountName],
     ['form:account_number', bank.bankAccountNumber],
     [hasFee ? 'transaction:fee' : 'form:bank_transfer_fee', fee && `${fee} TWD`],
@@ -69,5 +70,3 @@ function DepositToBank({ total, hasFee }: { total: Amount; hasFee: boolean }) {
     </>
   );
 }
-
-const joined = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(' ');

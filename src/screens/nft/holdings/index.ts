@@ -1,0 +1,5 @@
+export { AssetNftScreen } from './AssetNftScreen';
+export { AvatarSelectionScreen } from './AvatarSelectionScreen';
+export { CollectibleSelectionScreen } from './CollectibleSelectionScreen';
+export { NftDetailScreen } from './NftDetailScreen';
+export { ProtocolSelectionScreen } from './ProtocolSelectionScreen';

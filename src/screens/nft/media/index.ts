@@ -1,0 +1,2 @@
+export { AudioPlayerScreen } from './AudioPlayerScreen';
+export { MediaFullScreen } from './MediaFullScreen';

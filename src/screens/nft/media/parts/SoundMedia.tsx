@@ -1,0 +1,1 @@
+export { TouchSound as SoundMedia } from './TouchSound';

@@ -1,0 +1,21 @@
+import { useResponsive } from 'kestrova-native-ui';
+import { StyleSheet, View } from 'react-native';
+import { NftImage } from '@/widgets/nft/NftImage';
+import type { ViewerProps } from '../kinds';
+import { TouchSound } from './TouchSound';
+
+/** A wide page has room for the browser's own player. */
+export const SoundMedia = (props: ViewerProps) =>
+  useResponsive().isDesktop ? <PageSound {...props} /> : <TouchSound {...props} />;
+
+const PageSound = ({ address, cover }: ViewerProps) => (
+  <View style={styles.column}>
+    <NftImage imgUrl={cover} style={styles.fill} />
+    <audio src={address} controls autoPlay loop style={{ width: '100%' }} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: { flex: 1, gap: 20, backgroundColor: 'white' },
+  fill: { flex: 1 },
+});

@@ -1,0 +1,40 @@
+import { AnimatedHeaderScrollView, useTheme } from 'kestrova-native-ui';
+import type { ReactNode } from 'react';
+import { RefreshControl } from 'react-native';
+import { Screen } from '@/widgets/page/Screen';
+import { RoundBackButton } from './RoundBackButton';
+
+type OverlayPageProps = {
+  title: string;
+  children: ReactNode;
+  foot?: ReactNode;
+  onBack?: () => void;
+  onRefresh: () => unknown;
+};
+
+/** A phone's page that begins with a picture: its header lies over that, and gets a ground as it scrolls away. */
+export function OverlayPage({ title, children, foot, onBack, onRefresh }: OverlayPageProps) {
+  const { palette, transparentNavigationOptions } = useTheme();
+  return (
+    <Screen
+      kind="list"
+      header={{
+        ...transparentNavigationOptions,
+        title,
+        headerTitle: '',
+        headerLeft: () => <RoundBackButton onPress={onBack} />,
+      }}
+      foot={foot}
+      style={{ backgroundColor: 'white' }}
+    >
+      <AnimatedHeaderScrollView
+        headerTitle={title}
+        headerTitleStyle={{ color: palette.highlightedTextColor }}
+        headerBackgroundColor="#ffffff"
+        refreshControl={<RefreshControl refreshing={false} onRefresh={() => void onRefresh()} />}
+      >
+        {children}
+      </AnimatedHeaderScrollView>
+    </Screen>
+  );
+}

@@ -1,0 +1,96 @@
+import { Alert, BigNumber, Checkbox, HeaderButtons, QoxButton, Text } from 'kestrova-native-ui';
+import { useState } from 'react';
+import { useUserProfilesCache } from '@/api/profile';
+import { hasSecondFactor } from '@/api/profile/userProfile';
+import { useFiatCurrency } from '@/api/records/currencies';
+import { useTranslate } from '@/services/i18n';
+import { NavigationService } from '@/services/navigation';
+import type { ScreenProps } from '@/services/routes';
+import { confirmByCode } from '@/widgets/form/confirmByCode';
+import { askForSecondFactor } from '@/widgets/guards';
+import { Loaded } from '@/widgets/page/Loaded';
+import { Screen } from '@/widgets/page/Screen';
+import { chainOf } from './chain';
+import { sendNftWithdrawOTP, useNftWithdraw, useSending } from './documents';
+import { SendingCard } from './parts/SendingCard';
+
+const SCREEN = 'WithdrawNftDetailScreen';
+
+/** Shows which NFT goes to whom. Nothing is sent that didn't stand here. */
+export function WithdrawNftDetailScreen({ route }: ScreenProps<'WithdrawNftDetail'>) {
+  const { ownershipId, contactId, coin } = route.params;
+  const t = useTranslate();
+  const fiatCurrency = useFiatCurrency();
+  const { twoFactorType } = useUserProfilesCache().data.user;
+  const protocol = chainOf(coin)?.key ?? '';
+  const sending = useSending(SCREEN, { sn: ownershipId, coin, protocol });
+  const contact = sending.data?.contacts.find(({ id }) => id === contactId);
+  const [isAgreed, setIsAgreed] = useState(false);
+  const withdraw = useNftWithdraw(() => setIsAgreed(false));
+
+  async function submit({ nft, balance, fee }: NonNullable<typeof sending.data>) {
+    if (!hasSecondFactor(twoFactorType)) return askForSecondFactor();
+    if (new BigNumber(balance).lt(fee)) {
+      const values = { qoxBalance: balance, withdrawalFee: fee };
+      const answers = { yes: t('nft:top_up'), no: t('ok') };
+      const text = t('nft:insufficient_fee_content', values);
+      if (!(await Alert.ask(t('nft:insufficient_fee'), text, answers))) return;
+      return NavigationService.navigate('TradeModal', {
+        screen: 'Trade',
+        params: { side: 'buy', currency: 'QOX', fiatCurrency },
+      });
+    }
+    const transactionInput = { ownershipId, contactId, amount: 1 };
+    const known = { tokenId: nft.tokenId, address: contact?.address };
+    await confirmByCode({
+      factor: twoFactorType,
+      send: () => sendNftWithdrawOTP(SCREEN, { transactionInput }),
+      act: (otpInput) => withdraw({ transactionInput, otpInput: otpInput!, ...known }),
+      onDone: openReceipt,
+    });
+  }
+
+  return (
+    <Screen
+      header={{
+        headerRight: () => (
+          <HeaderButtons>
+            <HeaderButtons.Item title={t('cancel')} onPress={NavigationService.dismissAll} />
+          </HeaderButtons>
+        ),
+      }}
+      foot={
+        <QoxButton
+          title={t('asset:submit_send')}
+          disabled={!isAgreed || !contact}
+          onPress={() => void submit(sending.data!)}
+        />
+      }
+    >
+      <Loaded query={sending}>
+        {({ nft, fee }) =>
+          contact ? (
+            <>
+              <SendingCard nft={nft} contact={contact} fee={fee} />
+              <Checkbox
+                variant="large"
+                value={isAgreed}
+                onSelect={setIsAgreed}
+                label={t('asset:send_agreement', { currency: 'NFT' })}
+              />
+            </>
+          ) : (
+            <Text centred role="alert">
+              {t('contact:not_found')}
+            </Text>
+          )
+        }
+      </Loaded>
+    </Screen>
+  );
+}
+
+function openReceipt({ id }: { id: string }) {
+  NavigationService.navigate('BottomTab');
+  NavigationService.navigate('HistoryNftTransactionDetailModal', { transactionId: id });
+}

@@ -1,0 +1,184 @@
+import { graphql, type VariablesOf } from '@/api/graphql';
+import { memberPages, type EntryOf } from '@/api/operations/memberPages';
+import { memberQuery } from '@/api/operations/memberQuery';
+import { mutation } from '@/api/operations/mutation';
+import { NavigationService } from '@/services/navigation';
+import { sendOnce } from '@/widgets/orders/sendOnce';
+
+const CONTACT = graphql(`
+  fragment NftContactInBook on NftContact @_unmask {
+    id
+    name
+    suspended
+    address
+    networkName
+  }
+`);
+
+/** The address book of a chain, named by its coin. */
+export const nftContactPages = memberPages(
+  '_GetContact',
+  graphql(
+    `
+      query GetNftContactPage($coin: String, $pageInput: PageInput) {
+        nftContacts(coin: $coin, pageInput: $pageInput) {
+          ...NftContactInBook
+        }
+      }
+    `,
+    [CONTACT],
+  ),
+  (data) => data.nftContacts,
+);
+
+export type NftContact = EntryOf<typeof nftContactPages>;
+
+/** All of it at once. */
+export const useAllNftContacts = memberQuery(
+  '_GetALLNftContacts',
+  graphql(
+    `
+      query GetALLNftContacts($coin: String) {
+        nftContacts(coin: $coin) {
+          ...NftContactInBook
+        }
+      }
+    `,
+    [CONTACT],
+  ),
+  (data) => data?.nftContacts,
+);
+
+/** Sends the code of the second factor or, with the mode "email", the other one that a new contact takes. */
+export const sendAddNftContactOTP = mutation(
+  '_SendAddNftContactOTP',
+  graphql(`
+    mutation SendAddNftContactOTP($nftContactInput: NftContactInput!, $mode: String) {
+      sendAddNftContactOTP(nftContactInput: $nftContactInput, mode: $mode) {
+        otpId
+      }
+    }
+  `),
+);
+
+export const addNftContact = mutation(
+  '_AddNftContact',
+  graphql(`
+    mutation AddNftContact(
+      $nftContactInput: NftContactInput!
+      $otpInput: OTPInput!
+      $emailOtpInput: EmailOTPInput
+    ) {
+      addNftContact(
+        nftContactInput: $nftContactInput
+        otpInput: $otpInput
+        emailOtpInput: $emailOtpInput
+      ) {
+        id
+      }
+    }
+  `),
+);
+
+export const deleteNftContact = mutation(
+  '_DeleteNftContact',
+  graphql(`
+    mutation DeleteNftContact($nftContactId: ID!) {
+      deleteNftContact(nftContactId: $nftContactId)
+    }
+  `),
+);
+
+/** Where the server names no fee. */
+const STANDARD_FEE = '10';
+
+/** What is to be sent, to whom it may go, what that costs and what there is to pay it with, both in QOX. */
+export const useSending = memberQuery(
+  '_qoxBalance',
+  graphql(
+    `
+      query qoxBalance($sn: String!, $coin: String, $protocol: String!) {
+        nftOwnership(sn: $sn) {
+          id
+          nft {
+            id
+            name
+            tokenId
+            imgUrl
+            imgMimeType
+          }
+        }
+        nftContacts(coin: $coin) {
+          ...NftContactInBook
+        }
+        nftWithdrawalFee(protocol: $protocol)
+        me {
+          asset(currency: QOX) {
+            balance
+          }
+        }
+      }
+    `,
+    [CONTACT],
+  ),
+  (data) => {
+    const { nftOwnership, nftContacts: contacts, nftWithdrawalFee, me } = data ?? {};
+    if (!nftOwnership?.nft || !contacts || !me) return undefined;
+    return {
+      nft: nftOwnership.nft,
+      contacts,
+      fee: nftWithdrawalFee ?? STANDARD_FEE,
+      balance: me.asset?.balance ?? '',
+    };
+  },
+);
+
+export const sendNftWithdrawOTP = mutation(
+  '_SendNftWithdrawOTP',
+  graphql(`
+    mutation SendNftWithdrawOTP($transactionInput: NftTransactionInput!) {
+      sendNftWithdrawOTP(transactionInput: $transactionInput) {
+        otpId
+      }
+    }
+  `),
+);
+
+const NFT_WITHDRAW = graphql(`
+  mutation NftWithdraw($transactionInput: NftTransactionInput!, $otpInput: OTPInput!) {
+    nftWithdraw(transactionInput: $transactionInput, otpInput: $otpInput) {
+      id
+    }
+  }
+`);
+
+const nftWithdraw = mutation('_NftWithdraw', NFT_WITHDRAW);
+
+type Sent = VariablesOf<typeof NFT_WITHDRAW> & {
+  /** By which it is known again in the history. */
+  tokenId: string | null;
+  address: string | null | undefined;
+};
+
+export const useNftWithdraw = sendOnce({
+  send: ({ transactionInput, otpInput }: Sent) =>
+    nftWithdraw('WithdrawNftDetailScreen', { transactionInput, otpInput }),
+  newest: graphql(`
+    query WithdrawNftDetailScreen_GetNewest {
+      nftTransactions(pageInput: { pageSize: "10", after: "0" }) {
+        id
+        type
+        tokenId
+        toAddress
+      }
+    }
+  `),
+  entriesOf: (data) => data.nftTransactions,
+  isOurs: ({ type, tokenId, toAddress }, sent) =>
+    type === 'withdraw' && tokenId === sent.tokenId && toAddress === sent.address,
+  openList: () =>
+    NavigationService.navigate('HistoryModal', {
+      screen: 'History',
+      params: { screen: 'HistoryTransaction' },
+    }),
+});

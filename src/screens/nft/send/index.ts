@@ -1,0 +1,4 @@
+export { NftContactAddScreen } from './NftContactAddScreen';
+export { NftContactAddTwoFactorScreen } from './NftContactAddTwoFactorScreen';
+export { NftContactScreen } from './NftContactScreen';
+export { WithdrawNftDetailScreen } from './WithdrawNftDetailScreen';

@@ -1,0 +1,123 @@
+import {
+  Alert,
+  BigNumber,
+  Checkbox,
+  HeaderBackButton,
+  HeaderButtons,
+  QoxButton,
+} from 'kestrova-native-ui';
+import { useState } from 'react';
+import { useUserProfilesCache } from '@/api/profile';
+import { hasSecondFactor } from '@/api/profile/userProfile';
+import { Analytics, GA4_EVENTS } from '@/services/analytics';
+import { useTranslate } from '@/services/i18n';
+import { NavigationService } from '@/services/navigation';
+import type { ScreenProps } from '@/services/routes';
+import { confirmByCode } from '@/widgets/form/confirmByCode';
+import { askForSecondFactor } from '@/widgets/guards';
+import { ExternalLink } from '@/widgets/links/ExternalLink';
+import { RichText } from '@/widgets/links/RichText';
+import { Loaded } from '@/widgets/page/Loaded';
+import { Screen } from '@/widgets/page/Screen';
+import { sendNftMintOTP, useNftMint, usePurchase } from './documents';
+import { PurchaseCard } from './parts/PurchaseCard';
+import { closedBy, costOf, timeOf } from './rules';
+import { useMissing } from './useMissing';
+import { useNow } from './useNow';
+
+const SCREEN = 'NftMarketBuyConfirmationScreen';
+const EVENTS = GA4_EVENTS.NFT_MARKET;
+
+/** Shows what is bought and what it costs. Nothing is paid that didn't stand here. */
+export function NftMarketBuyConfirmationScreen({ route }: ScreenProps<'NftMarketBuyConfirmation'>) {
+  const { collectionId, marketId, amount = '' } = route.params;
+  const t = useTranslate();
+  const { twoFactorType } = useUserProfilesCache().data.user;
+  const purchase = usePurchase(SCREEN, { marketId });
+  useMissing(purchase.error);
+  const [isAgreed, setIsAgreed] = useState(false);
+  const mint = useNftMint(() => setIsAgreed(false));
+
+  const item = purchase.data?.item;
+  const cost = item && costOf(item, amount);
+  const now = useNow(timeOf(item?.publicSaleStartAt), timeOf(item?.publicSaleEndAt));
+  const state = item && closedBy(item, now);
+  const isShort = !!cost && new BigNumber(purchase.data?.balance ?? NaN).lt(cost.total);
+  const openItem = () => NavigationService.navigate('NftMarketDetail', { collectionId, marketId });
+
+  async function buy() {
+    if (isShort) return Alert.alert('', t('nft_market:balance_insufficient'));
+    if (!hasSecondFactor(twoFactorType)) return askForSecondFactor();
+    const nftMintInput = { marketId, amount };
+    const name = item?.name;
+    const label = `${name}-${amount}`;
+    let sending = 'send';
+    await confirmByCode({
+      factor: twoFactorType,
+      async send() {
+        Analytics.trackFirebaseEvent(EVENTS.NFT_MINT_SEND_OTP, { label: `${label}-${sending}` });
+        sending = 'resend';
+        const ending = await sendNftMintOTP(SCREEN, { nftMintInput });
+        Analytics.trackFirebaseEvent(
+          ending.data ? EVENTS.NFT_MINT_SEND_OTP_SUCCESS : EVENTS.NFT_MINT_SEND_OTP_FAILURE,
+        );
+        return ending;
+      },
+      async act(otpInput) {
+        Analytics.trackFirebaseEvent(EVENTS.NFT_MINT, { label });
+        const ending = await mint({ nftMintInput, otpInput: otpInput!, name });
+        if (ending.data) Analytics.trackFirebaseEvent(EVENTS.NFT_MINT_SUCCESS, { label });
+        else Analytics.trackFirebaseEvent(EVENTS.NFT_MINT_FAILURE);
+        return ending;
+      },
+      onDone: openReceipt,
+    });
+  }
+
+  return (
+    <Screen
+      header={{
+        // An address leads here without the item's page beneath.
+        headerLeft: () => <HeaderBackButton onPress={openItem} />,
+        headerRight: () => (
+          <HeaderButtons>
+            <HeaderButtons.Item title={t('cancel')} onPress={openItem} />
+          </HeaderButtons>
+        ),
+      }}
+      foot={
+        <QoxButton
+          title={t(state ? `nft_market:label.${state}` : 'nft_market:buy_now')}
+          disabled={!isAgreed || !cost || state !== undefined}
+          onPress={() => void buy()}
+        />
+      }
+    >
+      <Loaded query={purchase}>
+        {(known) => (
+          <>
+            <PurchaseCard {...known} amount={amount} cost={cost} isShort={isShort} />
+            <Checkbox
+              variant="large"
+              value={isAgreed}
+              onSelect={setIsAgreed}
+              label={
+                <RichText
+                  textKey="nft_market:agreement"
+                  components={{ 0: <ExternalLink href={t('nft_market:tos_url')} style={LINK} /> }}
+                />
+              }
+            />
+          </>
+        )}
+      </Loaded>
+    </Screen>
+  );
+}
+
+const LINK = { color: '#327bdd' };
+
+function openReceipt({ id }: { id: string }) {
+  NavigationService.navigate('BottomTab');
+  NavigationService.navigate('HistoryNftOrderDetailModal', { transactionId: id });
+}

@@ -1,0 +1,204 @@
+import { useQuery } from '@apollo/client/react';
+import { graphql, type ResultOf, type VariablesOf } from '@/api/graphql';
+import { memberQuery } from '@/api/operations/memberQuery';
+import { mutation } from '@/api/operations/mutation';
+import { NavigationService } from '@/services/navigation';
+import { isSameNumber, sendOnce } from '@/widgets/orders/sendOnce';
+
+const GET_HOME = graphql(`
+  query NftMarketScreen_nftMarketHomeList {
+    nftMarketHomeList {
+      id
+      name
+      imgUrl
+      imgMimeType
+    }
+  }
+`);
+
+/** The collections on sale. */
+export function useHomeList() {
+  const { data, ...query } = useQuery(GET_HOME, { fetchPolicy: 'network-only' });
+  return { ...query, data: data?.nftMarketHomeList };
+}
+
+const GET_COLLECTION = graphql(`
+  query nftMarkets($collectionId: ID!) {
+    nftMarkets(collectionId: $collectionId) {
+      collection {
+        id
+        network
+        token
+        name
+        description
+        imgUrl
+        imgMimeType
+      }
+      markets {
+        id
+        name
+        price
+        imgUrl
+        imgMimeType
+        supply
+        maxSupply
+        publicSaleStartAt
+        publicSaleEndAt
+      }
+    }
+  }
+`);
+
+/** One collection with all that is on sale of it. */
+export function useMarketCollection(collectionId: string) {
+  const { data, ...query } = useQuery(GET_COLLECTION, {
+    variables: { collectionId },
+    fetchPolicy: 'cache-and-network',
+  });
+  return { ...query, data: data?.nftMarkets };
+}
+
+export type Offer = NonNullable<
+  NonNullable<ResultOf<typeof GET_COLLECTION>['nftMarkets']>['markets']
+>[number];
+
+const ITEM = graphql(`
+  fragment MarketItem on NftMarketListing @_unmask {
+    collection {
+      id
+      network
+      name
+      imgUrl
+      imgMimeType
+    }
+    market {
+      id
+      currency
+      name
+      price
+      perServiceFee
+      imgUrl
+      imgMimeType
+      description
+      fileUrl
+      mimeType
+      externalUrl
+      purchaseLimit
+      purchased
+      supply
+      maxSupply
+      marketSource
+      publicSaleStartAt
+      publicSaleEndAt
+    }
+  }
+`);
+
+type Listing = ResultOf<typeof ITEM>;
+
+/** A listing is nothing without its item. */
+const complete = (listing: Listing | null | undefined) =>
+  listing?.market && listing.collection
+    ? { item: listing.market, collection: listing.collection }
+    : undefined;
+
+const GET_NFT_MARKET_QUERY = graphql(
+  `
+    query nftMarket($marketId: ID!) {
+      nftMarket(marketId: $marketId) {
+        ...MarketItem
+      }
+    }
+  `,
+  [ITEM],
+);
+
+/** One item on sale. */
+export function useMarketItem(marketId: string) {
+  const { data, ...query } = useQuery(GET_NFT_MARKET_QUERY, {
+    variables: { marketId },
+    fetchPolicy: 'cache-and-network',
+  });
+  return { ...query, data: complete(data?.nftMarket) };
+}
+
+export type MarketItem = NonNullable<ReturnType<typeof complete>>['item'];
+
+/** An item, what the member has to pay it with, in TWD, and where it can go. */
+export const usePurchase = memberQuery(
+  '_balance',
+  graphql(
+    `
+      query balance($marketId: ID!) {
+        nftMarket(marketId: $marketId) {
+          ...MarketItem
+        }
+        me {
+          fiatAsset(currency: TWD) {
+            balance
+          }
+        }
+        nftAddresses {
+          protocol
+          address
+        }
+      }
+    `,
+    [ITEM],
+  ),
+  (data) => {
+    const listing = complete(data?.nftMarket);
+    return listing && data?.me
+      ? { ...listing, balance: data.me.fiatAsset?.balance, addresses: data.nftAddresses ?? [] }
+      : undefined;
+  },
+);
+
+export const sendNftMintOTP = mutation(
+  '_SendNftMintOTP',
+  graphql(`
+    mutation SendNftMintOTP($nftMintInput: NftMintInput!) {
+      sendNftMintOTP(nftMintInput: $nftMintInput) {
+        otpId
+      }
+    }
+  `),
+);
+
+const NFT_MINT = graphql(`
+  mutation NftMint($nftMintInput: NftMintInput!, $otpInput: OTPInput!) {
+    nftMint(nftMintInput: $nftMintInput, otpInput: $otpInput) {
+      id
+    }
+  }
+`);
+
+const nftMint = mutation('_NftMint', NFT_MINT);
+
+type Bought = VariablesOf<typeof NFT_MINT> & {
+  /** By which it is known again in the history. */
+  name: string | null | undefined;
+};
+
+export const useNftMint = sendOnce({
+  send: ({ nftMintInput, otpInput }: Bought) =>
+    nftMint('NftMarketBuyConfirmationScreen', { nftMintInput, otpInput }),
+  newest: graphql(`
+    query NftMarketBuyConfirmationScreen_GetNewest {
+      nftOrders(pageInput: { pageSize: "10", after: "0" }) {
+        id
+        type
+        name
+        amount
+      }
+    }
+  `),
+  entriesOf: (data) => data.nftOrders,
+  isOurs: ({ type, name, amount }, bought) =>
+    type === 'BUY' && name === bought.name && isSameNumber(amount, bought.nftMintInput.amount),
+  openList: () =>
+    NavigationService.navigate('HistoryModal', {
+      screen: 'History',
+      params: { screen: 'HistoryOrder' },
+    }),
+});

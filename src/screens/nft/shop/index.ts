@@ -1,0 +1,4 @@
+export { NftMarketBuyConfirmationScreen } from './NftMarketBuyConfirmationScreen';
+export { NftMarketCollectionScreen } from './NftMarketCollectionScreen';
+export { NftMarketDetailScreen } from './NftMarketDetailScreen';
+export { NftMarketScreen } from './NftMarketScreen';

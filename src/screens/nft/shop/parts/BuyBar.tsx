@@ -1,0 +1,67 @@
+import { QoxButton, Text, useResponsive } from 'kestrova-native-ui';
+import { StyleSheet, View } from 'react-native';
+import type { getProtocolObj } from '@/api/currency/protocols';
+import { useUserProfilesCache } from '@/api/profile';
+import { useAuth } from '@/api/records/session';
+import { useTranslate } from '@/services/i18n';
+import { NavigationService } from '@/services/navigation';
+import { checkAccountLevel, openSignIn, STAGE } from '@/widgets/guards';
+import { useIsStopped } from '../../documents';
+import type { MarketItem } from '../documents';
+import { costOf, type SaleState } from '../rules';
+import { Price } from './Price';
+
+type BuyBarProps = {
+  item: MarketItem;
+  collectionId: string;
+  chain: ReturnType<typeof getProtocolObj>;
+  state: SaleState | undefined;
+  /** Empty while none is chosen. */
+  amount: string;
+};
+
+/** What the chosen pieces cost, and the way to buy them. */
+export function BuyBar({ item, collectionId, chain, state, amount }: BuyBarProps) {
+  const t = useTranslate();
+  const { isDesktop } = useResponsive();
+  const { isAuth } = useAuth();
+  const { accountLevel } = useUserProfilesCache().data.user;
+  const isStopped = useIsStopped(chain.name, 'depositSuspended');
+  const params = { collectionId, marketId: item.id };
+  const openItem = () =>
+    NavigationService.navigate('NftMarketModal', { screen: 'NftMarketDetail', params });
+
+  function buy() {
+    if (!isAuth) openSignIn(openItem);
+    else if (checkAccountLevel(accountLevel, STAGE.CAN_TRADE_AND_ABOVE)) {
+      NavigationService.navigate('NftMarketBuyConfirmation', { ...params, amount });
+    }
+  }
+
+  const label = isStopped
+    ? 'nft_market:buy_suspended'
+    : state
+      ? (`nft_market:label.${state}` as const)
+      : 'nft_market:buy_now';
+  const canBuy = !isStopped && !state && Number(amount) > 0;
+  return (
+    <View style={styles.bar}>
+      <View style={styles.price}>
+        {isDesktop && <Text size="small">{t('nft_market:price')}</Text>}
+        <Price value={costOf(item, amount)?.list ?? null} size="figure" />
+      </View>
+      <QoxButton
+        title={t(label)}
+        disabled={isAuth && !canBuy}
+        onPress={buy}
+        style={styles.button}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  price: { flexShrink: 1 },
+  button: { flexGrow: 1, minWidth: 160 },
+});

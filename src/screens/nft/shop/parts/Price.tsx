@@ -1,0 +1,18 @@
+import { readNumber, Text, type BigNumber } from 'kestrova-native-ui';
+import type { ComponentProps } from 'react';
+import { inTwd } from '../rules';
+
+type PriceProps = Omit<ComponentProps<typeof Text>, 'children'> & {
+  value: BigNumber | string | null;
+};
+
+/** An amount in TWD; one that is free stands out. */
+export function Price({ value, ...text }: PriceProps) {
+  const known = typeof value === 'string' ? readNumber(value) : value;
+  if (!known) return null;
+  return (
+    <Text bold tone={known.isZero() ? 'error' : 'strong'} {...text}>
+      {inTwd(known)}
+    </Text>
+  );
+}

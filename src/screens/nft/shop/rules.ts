@@ -1,0 +1,67 @@
+import { BigNumber, ceilN, formatDecimal, readNumber } from 'kestrova-native-ui';
+
+type Time = number | string | null | undefined;
+
+/** How an item stands: its times in ms since the epoch, how many pieces there are and how many were sold. */
+export type Sale = {
+  supply: number | null;
+  maxSupply: number | null;
+  publicSaleStartAt: Time;
+  publicSaleEndAt: Time;
+};
+
+/** When a sale starts or ends; nothing where it has no such time. */
+export const timeOf = (time: Time) => Number(time) || undefined;
+
+const STATES = {
+  soldOut: ({ supply, maxSupply }: Sale) =>
+    (maxSupply ?? 0) > 0 && (supply ?? 0) >= (maxSupply ?? 0),
+  upcoming: ({ publicSaleStartAt }: Sale, now: number) => now < (timeOf(publicSaleStartAt) ?? 0),
+  salesEnd: ({ publicSaleEndAt }: Sale, now: number) => now > (timeOf(publicSaleEndAt) ?? Infinity),
+};
+
+export type SaleState = keyof typeof STATES;
+
+/** Why an item can't be bought now; nothing when it can. */
+export const closedBy = (sale: Sale, now: number) =>
+  (Object.keys(STATES) as SaleState[]).find((state) => STATES[state](sale, now));
+
+type Limits = Pick<Sale, 'supply' | 'maxSupply'> & {
+  purchaseLimit: number | null;
+  purchased: number | null;
+};
+
+const orNone = (count: number) => Math.max(0, count);
+
+/** The pieces that are left, those that the member may still buy, and how many can be bought at once. */
+export function countsOf({ supply, maxSupply, purchaseLimit, purchased }: Limits) {
+  const left = orNone((maxSupply ?? 0) - (supply ?? 0));
+  const allowed = orNone((purchaseLimit ?? 0) - (purchased ?? 0));
+  return { left, allowed, most: Math.min(left, allowed) };
+}
+
+/** How many pieces to buy: never more than there are for the member, and one until the sale has begun. */
+export function chosenAmount(limits: Limits, state: SaleState | undefined, picked: string) {
+  if (state === 'upcoming') return '1';
+  return picked && String(Math.min(Number(picked), countsOf(limits).most));
+}
+
+type Price = { price: string | null; perServiceFee: string | null };
+
+/** What a number of pieces costs. The fee is a whole number of TWD; nothing is known without the price. */
+export function costOf({ price, perServiceFee }: Price, amount: string) {
+  const list = readNumber(price)?.times(amount);
+  if (!list?.isFinite()) return undefined;
+  const fee = new BigNumber(ceilN(new BigNumber(perServiceFee ?? 0).times(amount), 0));
+  return { list, fee, total: list.plus(fee) };
+}
+
+/** With all its decimals. */
+export const inTwd = (value: BigNumber.Value) => `${formatDecimal(value, 20)} TWD`;
+
+type Address = { protocol: string | null; address: string | null };
+
+/** Where the pieces go: the member's address on the item's chain, or the only one that there is. */
+export const addressFor = (addresses: readonly Address[], chain: string) =>
+  (addresses.length > 1 ? addresses.find(({ protocol }) => protocol === chain) : addresses[0])
+    ?.address ?? '';
