@@ -13,7 +13,6 @@ test('a USD account is changed, refused and bound again', async (t) => {
   await press(page, '0054 .*');
   const number = page.getByLabel('Bank Account Number');
   await number.fill('88812345678');
-  await number.press('Tab');
   await press(page, 'Submit');
   await page.getByText('Account number must be 12 digits').first().waitFor();
   await press(page, 'OK');

@@ -2,6 +2,7 @@ import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { chromium } from 'playwright-core';
+import { CAMERA } from './camera.ts';
 
 export const PHONE = { viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true };
 
@@ -30,4 +31,4 @@ function installChromium() {
 }
 
 export const openBrowser = () =>
-  chromium.launch({ executablePath: findChromium() ?? installChromium() });
+  chromium.launch({ executablePath: findChromium() ?? installChromium(), args: CAMERA });

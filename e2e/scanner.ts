@@ -3,11 +3,12 @@ import {
   Code128Reader,
   GlobalHistogramBinarizer,
   RGBLuminanceSource,
+  type Reader,
 } from '@zxing/library';
 import type { Locator } from 'playwright-core';
 
-/** Reads a barcode off the screen, as a scanner at a till does. */
-export async function scan(element: Locator) {
+/** Reads a code off the screen: a barcode, as a scanner at a till does, unless the reader is one for others. */
+export async function scan(element: Locator, reader: Reader = new Code128Reader()) {
   const picture = (await element.screenshot()).toString('base64');
   const { grey, width, height } = await element.page().evaluate(async (data) => {
     const file = await fetch(`data:image/png;base64,${data}`);
@@ -23,5 +24,5 @@ export async function scan(element: Locator) {
   }, picture);
   const source = new RGBLuminanceSource(Uint8ClampedArray.from(grey), width, height);
   const bitmap = new BinaryBitmap(new GlobalHistogramBinarizer(source));
-  return new Code128Reader().decode(bitmap).getText();
+  return reader.decode(bitmap).getText();
 }

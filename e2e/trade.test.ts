@@ -6,6 +6,8 @@ import { button, heading, press, sandbox } from './visit.ts';
 test('a buy takes what the balance holds, and leaves the rest to pay', async (t) => {
   await sandbox.call('set', { account: MEMBER, balances: { TWD: '3000' } });
   const page = await openTrade(t, 'side=buy&currency=BTC');
+  await type(page, '2500 TWD');
+  await page.getByRole('textbox', { name: 'BTC' }).focus();
   await type(page, '10000 TWD');
   await page.getByRole('radio', { name: /Hi-Life/ }).click();
   await press(page, 'Buy');
@@ -84,7 +86,7 @@ test('whatever was chosen before, a coin is paid with its own balance', async (t
   await press(page, 'USDT Tether');
   await press(page, 'BTC');
   await press(page, 'ETH Ethereum');
-  await page.getByText(/^1 ETH = .* USDT$/).waitFor();
+  await page.getByText(/^1\sETH = .*\sUSDT$/).waitFor();
   await press(page, 'Max');
   await press(page, 'Buy');
   await agreeAndSubmit(page);

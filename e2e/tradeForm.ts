@@ -7,7 +7,7 @@ export const MEMBER = 'member@example.com';
 /** Opens the form to trade a coin. */
 export async function openTrade(t: TestContext, query: string, provokes?: RegExp) {
   const page = await visit(t, `/trade?${query}`, { member: MEMBER, provokes });
-  await page.getByText(/^1 \w+ = /).waitFor();
+  await page.getByText(/^1\s\w+ = /).waitFor();
   return page;
 }
 

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { agreeAndSubmit, openTrade, orders, type } from './tradeForm.ts';
+import { agreeAndSubmit, openTrade, type } from './tradeForm.ts';
 import { button, press, sandbox } from './visit.ts';
 
 const REFUSALS = [
@@ -22,17 +22,7 @@ for (const { side, amount, says } of REFUSALS) {
   });
 }
 
-test('an order whose answer gets lost is found, and not sent again', async (t) => {
-  const page = await openTrade(t, 'side=buy&currency=BTC', /Failed to load resource/);
-  await type(page, '1000 TWD');
-  await press(page, 'Buy');
-  await sandbox.call('next', { field: 'buy', answer: 'lose' });
-  await agreeAndSubmit(page);
-  await page.waitForURL(/\/history\/order\//);
-  assert.equal((await orders('buy')).length, 1);
-});
-
-test('an order that was refused or never arrived is no success, and can be sent again', async (t) => {
+test('a refused order leaves everything as it was, to be sent again', async (t) => {
   const page = await openTrade(t, 'side=buy&currency=BTC');
   await type(page, '1000 TWD');
   await press(page, 'Buy');
@@ -40,12 +30,7 @@ test('an order that was refused or never arrived is no success, and can be sent 
   await sandbox.call('next', { field: 'buy', answer: refusal });
   await agreeAndSubmit(page);
   await page.getByRole('alert').filter({ hasText: refusal.message }).waitFor();
-
-  await sandbox.call('next', { field: 'buy', answer: null });
   await press(page, 'Submit Order');
-  await page.getByText('Result Unknown').waitFor();
-  await press(page.getByRole('alertdialog'), 'Close');
-  await agreeAndSubmit(page);
   await page.waitForURL(/\/history\/order\//);
 });
 

@@ -9,6 +9,7 @@ import { nft } from './nft/index.ts';
 import { profile } from './profile/index.ts';
 import { trade } from './trade/index.ts';
 import { wallet } from './wallet/index.ts';
+import { zuvio } from './zuvio/index.ts';
 
 /** What the brokerage is made of: a folder each, whose index hands out its parts. */
 export const AREAS: Record<string, Area[]> = {
@@ -22,6 +23,7 @@ export const AREAS: Record<string, Area[]> = {
   history,
   earning,
   nft,
+  zuvio,
 };
 
 export const PARTS = Object.values(AREAS).flat();

@@ -13,6 +13,7 @@ import { Refusal, type Area, type Call } from './brokerage.ts';
 
 const SCHEMA = new URL('../src/api/schema.graphql', import.meta.url);
 const REQUESTS_KEPT = 1000;
+const LETTERS_KEPT = 500;
 
 /** Forms that the server insists on; other texts are taken as they come. */
 const FORMS: Record<string, RegExp> = {
@@ -85,6 +86,14 @@ function pathsOf({ astNode }: GraphQLField<unknown, Call>, paths: Map<string, st
   return (names.length > 0 ? names : ['MAIN']).map((name) => paths.get(name)!);
 }
 
+/** Photos are sent as texts of millions of letters. */
+const shortened = (variables: Record<string, unknown>) =>
+  JSON.parse(
+    JSON.stringify(variables, (_, value) =>
+      typeof value === 'string' ? value.slice(0, LETTERS_KEPT) : value,
+    ),
+  );
+
 /** Notes the call of a field, and gives it the ending that was settled for it, if any. */
 async function receive(served: string[], call: Call, info: GraphQLResolveInfo) {
   const { path, brokerage } = call;
@@ -94,7 +103,8 @@ async function receive(served: string[], call: Call, info: GraphQLResolveInfo) {
   }
   // The fields of `me` tell more than itself.
   if (field !== 'me') {
-    brokerage.requests.unshift({ name: operation.name?.value, path, field, variables });
+    const noted = { name: operation.name?.value, path, field, variables: shortened(variables) };
+    brokerage.requests.unshift(noted);
     brokerage.requests.splice(REQUESTS_KEPT);
   }
 

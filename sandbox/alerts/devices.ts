@@ -6,7 +6,7 @@ interface Device {
 }
 
 /** The devices that get pushes, by their push tokens. */
-const devicesOf = kept<Brokerage, Map<string, Device>>(() => new Map());
+export const devicesOf = kept<Brokerage, Map<string, Device>>(() => new Map());
 
 export const forgetDevice = (brokerage: Brokerage, pushToken: string) =>
   devicesOf(brokerage).delete(pushToken);

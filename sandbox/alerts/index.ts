@@ -1,3 +1,4 @@
 import { devices } from './devices.ts';
+import { priceAlerts } from './priceAlerts.ts';
 
-export const alerts = [devices];
+export const alerts = [devices, priceAlerts];

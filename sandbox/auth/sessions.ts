@@ -65,6 +65,14 @@ export function member(call: Call): Account {
 const sessionsOfAccount = (brokerage: Brokerage, account: Account) =>
   [...sessionsOf(brokerage).values()].filter((session) => session.account === account);
 
+/** Signs an account out everywhere, save where the given token is in use. */
+export function endSessions(brokerage: Brokerage, account: Account, token = '') {
+  const kept = sessionOfToken(brokerage, token);
+  for (const session of sessionsOfAccount(brokerage, account)) {
+    if (session !== kept) session.isRevoked = true;
+  }
+}
+
 export const sessions: Area = {
   Query: {
     timestamp: () => Date.now() / 1000,
@@ -91,9 +99,7 @@ export const sessions: Area = {
     expire(account, _: true, brokerage) {
       for (const session of sessionsOfAccount(brokerage, account)) session.expiresAt = 0;
     },
-    revoke(account, _: true, brokerage) {
-      for (const session of sessionsOfAccount(brokerage, account)) session.isRevoked = true;
-    },
+    revoke: (account, _: true, brokerage) => endSessions(brokerage, account),
   },
   buttons: {
     'Expire session': { expire: true },

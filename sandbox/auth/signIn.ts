@@ -1,66 +1,20 @@
-import { kept, Refusal, type Account, type Area, type Brokerage, type Call } from '../brokerage.ts';
+import { Refusal, type Account, type Area, type Brokerage, type Call } from '../brokerage.ts';
 import { sendCode, spendCode } from '../codes.ts';
-import { send } from '../letters.ts';
-import { LIFETIME, openSession, randomToken } from './sessions.ts';
-
-const MISTAKES_ALLOWED = 5;
+import { accountAt, accountWithPassword, guardOf } from './guard.ts';
+import { followLink, mailLink } from './links.ts';
+import { LIFETIME, openSession } from './sessions.ts';
+import { enabledFactors } from './twoFactor.ts';
 
 /** What the code of a sign-in is for. */
 const SIGN_IN = 'sign in';
 
-/** What stands between an account and whoever tries to sign in. */
-interface Guard {
-  mistakes: number;
-  /** Devices on which the password was right, so that only a code is missing. */
-  waiting: Set<string>;
-  confirmedDevices: Set<string>;
-  /** The token of the latest link that was mailed to confirm a device. */
-  deviceToken?: string;
-}
-
-const guardOf = kept<Account, Guard>(() => ({
-  mistakes: 0,
-  waiting: new Set(),
-  confirmedDevices: new Set(),
-}));
-
-const accountAt = ({ brokerage }: Call, email: string) =>
-  brokerage.accounts.find((account) => account.email === email.toLowerCase());
-
-/** Whoever tries addresses learns nothing about which of them have an account. */
-function accountWithPassword(call: Call, email: string, password: string) {
-  const account = accountAt(call, email);
-  const guard = account && guardOf(account);
-  if (guard && guard.mistakes >= MISTAKES_ALLOWED) {
-    throw new Refusal(
-      5003,
-      'Your account is locked after too many wrong passwords.',
-      '密碼錯誤次數過多，您的帳戶已鎖定。',
-    );
-  }
-  if (!guard || account.password !== password) {
-    if (guard) guard.mistakes += 1;
-    throw new Refusal(5001, 'Wrong email or password.', '信箱或密碼錯誤。');
-  }
-  guard.mistakes = 0;
-  return account;
-}
-
 function checkDevice(account: Account, call: Call) {
-  const { device, origin } = call;
-  const guard = guardOf(account);
-  if (!account.confirmsDevices || guard.confirmedDevices.has(device)) return;
-  guard.deviceToken = randomToken();
-  const text = {
+  const { device } = call;
+  if (!account.confirmsDevices || guardOf(account).confirmedDevices.has(device)) return;
+  const did = encodeURIComponent(device);
+  mailLink(call, account, 'device', `/user/:token/device/authorization?did=${did}`, {
     en: 'Somebody signs in to your account on a new device. If it is you, open this link.',
     'zh-TW': '有新裝置嘗試登入您的帳戶。若為您本人，請開啟此連結。',
-  };
-  const did = encodeURIComponent(device);
-  send(call, {
-    to: account.email,
-    kind: 'mail',
-    text,
-    link: `${origin}/user/${guard.deviceToken}/device/authorization?did=${did}`,
   });
   throw new Refusal(
     5010,
@@ -82,7 +36,7 @@ const signInResult = (account: Account, pair: ReturnType<typeof openSession>) =>
   email: account.email,
   isActivated: account.isActivated,
   currentTwoFactor: account.secondFactor,
-  enabledTwoFactors: { NOT_ACTIVATED: [], SMS: ['SMS'], APP: ['SMS', 'APP'] }[account.secondFactor],
+  enabledTwoFactors: enabledFactors(account),
   ...pair,
 });
 
@@ -121,9 +75,9 @@ export const signIn: Area = {
     },
 
     deviceVerify({ token, didFromEmail }, call) {
-      const account = call.brokerage.accounts.find((each) => guardOf(each).deviceToken === token);
-      if (!account) throw new Refusal(5011, 'This link is no longer valid.', '此連結已失效。');
-      guardOf(account).deviceToken = undefined;
+      const account = followLink(call, 'device', token);
+      if (!didFromEmail)
+        throw new Refusal(5016, 'This link names no device.', '此連結未包含裝置資訊。');
       guardOf(account).confirmedDevices.add(didFromEmail);
       return true;
     },

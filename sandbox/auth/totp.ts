@@ -13,6 +13,12 @@ function bytesOf(seed: string) {
   );
 }
 
+/** Bytes as the letters that people type into an authenticator app; five at a time. */
+export const seedOf = (bytes: Buffer) =>
+  Array.from(bytes, (byte) => byte.toString(2).padStart(8, '0'))
+    .join('')
+    .replace(/.{5}/g, (bits) => LETTERS[parseInt(bits, 2)]!);
+
 /** The code that an authenticator app shows at a time (RFC 6238). */
 export function totp(seed: string, time: number) {
   const counter = Buffer.alloc(8);

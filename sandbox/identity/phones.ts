@@ -24,7 +24,7 @@ export const phones: Area = {
       const account = member(call);
       const isTaken = call.brokerage.accounts.some((other) => {
         const { phone } = personOf(other);
-        return phone?.number === number && phone.countryCode === countryCode;
+        return other !== account && phone?.number === number && phone.countryCode === countryCode;
       });
       demand(!isTaken, 'This phone number belongs to another account.', '此手機號碼已被使用。');
       demand(number.length > 5, 'This phone number is too short.', '手機號碼過短。');

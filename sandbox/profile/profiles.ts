@@ -16,14 +16,13 @@ export const profiles: Area = {
     simpleUser: () => ({}),
   },
   SimpleUser: {
-    id: (_, call) => `member-${serial(call)}`,
+    id: (_, call) => `${(0x5f3a7c00 + serial(call)).toString(16)}-4d21-4c8e-9b07`,
     sn: (_, call) => String(100_000 + serial(call)),
     email: (_, call) => member(call).email,
     accountLevel: (_, call) => member(call).level,
     isActivated: (_, call) => member(call).isActivated,
     isLatestTOUAgreed: (_, call) => member(call).agreesToTerms,
     isZuvioAgent: (_, call) => member(call).isAgent,
-    invoice: () => ({ carrierType: 'UNSET', phoneBarcode: '', npoCode: '', employerId: '' }),
   },
   set: {
     level: (account, level: number) => (account.level = level),

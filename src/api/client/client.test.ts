@@ -124,6 +124,14 @@ test('a request says who asks, for whom and in which language', async () => {
   ]);
 });
 
+test('a query with a secret doesn’t show it in its address', async () => {
+  const requests = serve(() => done);
+  const context = { hasSecret: true };
+  await graphQLClient.query({ query: TIME, fetchPolicy: 'no-cache', context });
+  await read();
+  expect(requests.map(({ method }) => method)).toEqual(['POST', 'GET']);
+});
+
 test('a field that fails on the server leaves what is known of it', async () => {
   storeAuth({ account: 'a', accessToken: 'a' });
   const simpleUser = { __typename: 'SimpleUser', id: '1' };

@@ -2,7 +2,7 @@ import { ApolloLink } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { Observable } from 'rxjs';
+import { NEVER, Observable, of } from 'rxjs';
 import { graphQLClient } from '../client/client';
 import { graphql } from '../graphql';
 import { updateRecord } from '../records/records';
@@ -77,6 +77,24 @@ test('a withdrawal draws the balance anew wherever it shows', async () => {
     'Screen_withdrawFiat',
     'GetFiatBalance',
   ]);
+});
+
+test('a balance that is on its way since before a withdrawal is asked for again', async () => {
+  const asked: (string | undefined)[] = [];
+  const done = { withdrawFiat: { __typename: 'Transaction', id: '1' } };
+  graphQLClient.setLink(
+    new ApolloLink(({ operationName, operationType }) => {
+      asked.push(operationName);
+      return operationType === 'mutation' ? of({ data: done }) : NEVER;
+    }),
+  );
+  void graphQLClient.query({
+    query: GET_FIAT_BALANCE,
+    variables: { currency: 'TWD' },
+    fetchPolicy: 'network-only',
+  });
+  await withdrawFiat('Screen', { withdrawFiatInput: { fiat: 'TWD', funds: '60' } });
+  expect(asked).toEqual(['GetFiatBalance', 'Screen_withdrawFiat', 'GetFiatBalance']);
 });
 
 const holding = (currency: string, balance: string | null) => ({

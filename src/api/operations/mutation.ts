@@ -40,7 +40,12 @@ export const mutation =
         mutation: named(document, caller + suffix) as TypedDocumentNode<Data>,
         variables,
         context,
-        refetchQueries: refetch.map((query) => ({ query, variables: refetchWith?.(variables) })),
+        refetchQueries: refetch.map((query) => ({
+          query,
+          variables: refetchWith?.(variables),
+          // The same query may be on its way already, for an answer from before the change.
+          context: { queryDeduplication: false },
+        })),
       });
       return error ? { error } : { data: data as Data };
     } catch (error) {

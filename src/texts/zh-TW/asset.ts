@@ -60,7 +60,7 @@ export const asset: Texts<typeof en> = {
   corporate_2fa_warning_for_withdrawal: '請先設定身份驗證器，才能使用出金功能',
 
   twd_limit: '單筆入金限額：台幣 1,500,000 元',
-  usd_limit: '單筆入金限額：美金 50,000 元',
+  usd_limit: '單筆入金限額：50,000 美元',
   line_bank_limit: '單筆入金限額：台幣 {{limit}} 元',
   twd_deposit_limits: '入金限額：每筆入金或買單 1,500,000 TWD。',
   twd_deposit_how_to: '⚠️ 台幣入金方式',

@@ -3,7 +3,7 @@ import type { currency as en } from '../en/currency';
 
 export const currency: Texts<typeof en> = {
   TWD: '新台幣',
-  USD: '美金',
+  USD: '美元',
   BTC: '比特幣',
   ETH: '以太幣',
   LTC: '萊特幣',

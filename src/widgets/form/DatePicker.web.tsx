@@ -18,9 +18,9 @@ export function DatePicker({
   useLayoutEffect(() => {
     if (value && input.current && input.current.value !== value) input.current.value = value;
   }, [value]);
-  // A year that is still being typed is a date, too: of the first century.
+  // A year that is still being typed is a date, too: of the first century. One that is too late is meant as it stands.
   const report = ({ target }: ChangeEvent<HTMLInputElement>) =>
-    onChange(target.validity.valid ? target.value : '');
+    onChange(target.validity.rangeUnderflow ? '' : target.value);
   return (
     <Field label={label} errorMessage={errorMessage}>
       {(ties) => (

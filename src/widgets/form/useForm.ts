@@ -33,6 +33,9 @@ const isTrimmed = (kind: string) => 'trim' in ((HINTS as Record<string, object>)
 /**
  * The texts of a form by the names of their fields, each of a kind whose rules it has to follow; '' for one without any.
  * `{...field('email')}` is all that a text field needs, `{...choice('country')}` all that a `PickerSelect` needs.
+ *
+ * A form whose button can always be pressed calls `judge()` then: it says whether all is well, and from then on every
+ * field tells what is wrong with it; one that is chosen elsewhere, by `told('bankCode')`.
  */
 export function useForm<Name extends string>(
   kinds: Record<Name, Kind | ''>,
@@ -44,6 +47,7 @@ export function useForm<Name extends string>(
     () =>
       Object.fromEntries(names.map((name) => [name, initial[name] ?? ''])) as Record<Name, string>,
   );
+  const [isJudged, setIsJudged] = useState(false);
   const patterns = getPatterns(t);
   const rules = names.flatMap((name) => {
     const kind: Kind | '' = kinds[name];
@@ -54,6 +58,7 @@ export function useForm<Name extends string>(
   ) as Record<Name, string>;
 
   const errors = validate(values, Object.fromEntries(rules));
+  const told = (name: Name) => (isJudged ? errors?.[name]?.at(-1) : undefined);
   const set = (change: Partial<Record<Name, string>>) =>
     setTyped((current) => ({ ...current, ...change }));
   const setOne = (name: Name) => (text: string) => set({ [name]: text } as Record<Name, string>);
@@ -61,8 +66,12 @@ export function useForm<Name extends string>(
   return {
     values,
     isValid: !errors,
-    /** What is wrong with each field, for a form that tells it when it is sent. */
     errors: (errors ?? {}) as Partial<Record<Name, string[]>>,
+    judge: () => {
+      setIsJudged(true);
+      return !errors;
+    },
+    told,
     set,
     field: (name: Name) => {
       const kind: Kind | '' = kinds[name];
@@ -72,10 +81,15 @@ export function useForm<Name extends string>(
           patternVariables: values,
           ...(HINTS as Partial<Record<Kind, object>>)[kind],
         }),
+        errorMessage: told(name),
         value: typed[name],
         onChangeText: setOne(name),
       };
     },
-    choice: (name: Name) => ({ value: typed[name], onValueChanged: setOne(name) }),
+    choice: (name: Name) => ({
+      errorMessage: told(name),
+      value: typed[name],
+      onValueChanged: setOne(name),
+    }),
   };
 }

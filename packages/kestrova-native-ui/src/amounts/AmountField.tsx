@@ -4,6 +4,7 @@ import { TextInput, type TextInputProps } from '../controls/TextInput';
 import { amountEntry } from '../numbers/amountEntry';
 import { formatDecimal, getFractionDigits } from '../numbers/decimalText';
 import { useTranslate } from '../setup';
+import { keepSelection } from './keepSelection';
 
 type AmountFieldProps = Omit<TextInputProps, 'value' | 'onChange' | 'onChangeText'> & {
   ref?: Ref<HostInstance>;
@@ -45,6 +46,7 @@ export function AmountField({
       onChangeText={editText}
       onFocus={(event) => {
         setIsFocused(true);
+        keepSelection(event);
         props.onFocus?.(event);
       }}
       onBlur={(event) => {

@@ -46,13 +46,14 @@ export function TextInput({
   const { palette, sizes } = useTheme();
   const { props, styles: own } = useVariant('TextInput', variant);
   const [isFocused, setIsFocused] = useState(false);
-  // Nobody is told about a mistake while still typing the first time.
+  // Nobody is told about a mistake while still typing the first time, nor in a field without any text.
   const [isJudged, setIsJudged] = useState(false);
 
   const text = given.value ?? '';
   const value = trim ? text.trim() : text;
-  const errors = isJudged && pattern && validate({ ...patternVariables, value }, pattern)?.value;
-  const error = errorMessage || (errors ? errors.at(-1) : undefined);
+  const rules = isJudged && text ? pattern : undefined;
+  const errors = rules && validate({ ...patternVariables, value }, rules)?.value;
+  const error = errorMessage || errors?.at(-1);
 
   return (
     <Field

@@ -7,6 +7,7 @@ import { useTWDBalance } from '@/api/operations/balances';
 import { useTranslate } from '@/services/i18n';
 import type { ScreenProps } from '@/services/routes';
 import { useLastPrice } from '@/widgets/market/useLastPrice';
+import { canJudge } from '@/widgets/orders/amountCheck';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import { useErrorMessage } from '@/widgets/page/useErrorMessage';
@@ -14,7 +15,7 @@ import { Agreement } from './parts/Agreement';
 import { OrderCard } from './parts/OrderCard';
 import { PaymentTip } from './parts/PaymentTip';
 import { usePlaceOrder } from './parts/usePlaceOrder';
-import { canCheck } from './rules/amount';
+import { boundsOf } from './rules/amount';
 import { balanceCurrencyOf, limitsOf, orderPrice } from './rules/market';
 import { settleOrder } from './rules/order';
 import { isPaidAtOnce } from './rules/payment';
@@ -46,8 +47,8 @@ export function TradeDetailScreen({ route }: ScreenProps<'TradeDetail'>) {
   // The terms that were agreed to are those of one way to pay, which may turn out to be another one.
   const { paymentType: method } = settled.order;
   const isAgreed = agreedMethod === method;
-  const checked = { side, asset, ...limitsOf(market, side) };
-  const { submit, isSubmitting } = usePlaceOrder(checked, () => setAgreedMethod(undefined));
+  const bounds = boundsOf({ side, asset, ...limitsOf(market, side) });
+  const { submit, isSubmitting } = usePlaceOrder(side, bounds, () => setAgreedMethod(undefined));
   // What remains to pay depends on it.
   const isBalanceMissing = payWithBalance && balance.data === undefined;
 
@@ -59,7 +60,7 @@ export function TradeDetailScreen({ route }: ScreenProps<'TradeDetail'>) {
           {side === 'buy' && <PaymentTip isPaidAtOnce={isPaidAtOnce(method)} />}
           <QoxButton
             title={t('trade:submit_order')}
-            disabled={!isAgreed || isSubmitting || isBalanceMissing || !canCheck(checked)}
+            disabled={!isAgreed || isSubmitting || isBalanceMissing || !canJudge(bounds)}
             style={styles.button}
             onPress={() => void submit(settled)}
           />

@@ -1,16 +1,12 @@
 import {
   HeaderCloseButton,
   LoadingListWithCountdown,
-  Mobile,
-  Receipt,
-  ResponsiveHeader,
-  ResponsiveScrollView,
+  QoxButton,
   showSnackBar,
   THREE_SECOND,
-  useTheme,
+  useResponsive,
 } from 'kestrova-native-ui';
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { errorsToMessage } from '@/api/client/errors';
 import { PAYMENT_METHOD } from '@/api/money/orders';
 import { usePollingQuery } from '@/api/operations/usePollingQuery';
@@ -18,9 +14,11 @@ import { useAuth } from '@/api/records/session';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';
-import { BackToMarketButton } from '@/widgets/page/BackToMarketButton';
+import { ReceiptCard } from '@/widgets/history/ReceiptCard';
+import { backToMarket } from '@/widgets/links/backToMarket';
 import { DiscardOrderButton } from '@/widgets/orders/DiscardOrderButton';
 import { openOrderReceipt } from '@/widgets/orders/openOrderReceipt';
+import { Screen } from '@/widgets/page/Screen';
 import { useErrorMessage } from '@/widgets/page/useErrorMessage';
 import { GET_PENDING_ORDER } from './documents';
 import { BankTransfer } from './parts/BankTransfer';
@@ -34,7 +32,7 @@ const CLOSING_MS = 1000;
 /** Tells how to pay a buy order outside of the app, and waits until the money has arrived. */
 export function PendingOrderScreen({ route }: ScreenProps<'PendingOrderModal'>) {
   const t = useTranslate();
-  const { styles: shared, palette } = useTheme();
+  const { isMobile } = useResponsive();
   const { isAuth } = useAuth();
   const { orderId } = route.params;
   const { data, error } = usePollingQuery(GET_PENDING_ORDER, {
@@ -60,35 +58,26 @@ export function PendingOrderScreen({ route }: ScreenProps<'PendingOrderModal'>) 
   const pending = hasMovedOn ? undefined : order;
   const Instructions = pending?.paymentType === PAYMENT_METHOD.ATM ? BankTransfer : StorePayment;
   return (
-    <View style={shared.container}>
-      <ResponsiveHeader
-        title={t('order:order_detail')}
-        headerLeft={() => <HeaderCloseButton onPress={NavigationService.dismissAll} />}
-        headerRight={() =>
-          pending && <DiscardOrderButton orderId={orderId} paymentType={pending.paymentType} />
-        }
-      />
-      <ResponsiveScrollView contentContainerStyle={styles.page}>
-        <Receipt backgroundColor={palette.secondaryBgColor} style={styles.receipt}>
-          {pending ? (
-            <>
-              <PaymentCountdown order={pending} />
-              <Instructions order={pending} />
-            </>
-          ) : (
-            <LoadingListWithCountdown />
-          )}
-        </Receipt>
-        {pending && <PaymentNotices paymentType={pending.paymentType} />}
-      </ResponsiveScrollView>
-      <Mobile>
-        <BackToMarketButton />
-      </Mobile>
-    </View>
+    <Screen
+      header={{
+        headerLeft: () => <HeaderCloseButton onPress={NavigationService.dismissAll} />,
+        headerRight: () =>
+          pending && <DiscardOrderButton orderId={orderId} paymentType={pending.paymentType} />,
+      }}
+      foot={isMobile && <QoxButton title={t('back_to_market')} onPress={backToMarket} />}
+      style={{ gap: 24 }}
+    >
+      <ReceiptCard>
+        {pending ? (
+          <>
+            <PaymentCountdown order={pending} />
+            <Instructions order={pending} />
+          </>
+        ) : (
+          <LoadingListWithCountdown />
+        )}
+      </ReceiptCard>
+      {pending && <PaymentNotices paymentType={pending.paymentType} />}
+    </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { gap: 24, padding: 16 },
-  receipt: { padding: 16 },
-});

@@ -1,5 +1,5 @@
-import { Text, useTheme } from 'kestrova-native-ui';
-import { Pressable, StyleSheet, Switch, View } from 'react-native';
+import { Text, Toggle, useTheme } from 'kestrova-native-ui';
+import { Pressable, StyleSheet, View } from 'react-native';
 import type { PaymentMethod } from '@/api/money/orders';
 import { hasText, useTranslate } from '@/services/i18n';
 
@@ -8,9 +8,6 @@ type DebitBoxProps = {
   isOn: boolean;
   onToggle: (isOn: boolean) => void;
 };
-
-// Only the web has this property; its own colour for the thumb belongs to another palette.
-const THUMB = { activeThumbColor: 'white' };
 
 /** Lets the balance pay as much as it can, and the chosen method the rest. */
 export function DebitBox({ paymentType, isOn, onToggle }: DebitBoxProps) {
@@ -34,13 +31,7 @@ export function DebitBox({ paymentType, isOn, onToggle }: DebitBoxProps) {
           {hasText(rest) && t(rest)}
         </Text>
       </View>
-      <Switch
-        {...THUMB}
-        aria-label={title}
-        value={isOn}
-        onValueChange={toggle}
-        trackColor={{ true: palette.successColor }}
-      />
+      <Toggle aria-label={title} value={isOn} onValueChange={toggle} />
     </Pressable>
   );
 }

@@ -124,6 +124,6 @@ const styles = StyleSheet.create({
   // Stands above the prices, beside the place of the tick.
   heading: { paddingRight: 40 },
   icon: { width: 40, alignItems: 'center' },
-  // Leaves room for a price of eight digits in one line.
-  left: { maxWidth: '55%' },
+  // Leaves room for a price of seven digits in one line, on a narrow phone too.
+  left: { maxWidth: '45%' },
 });

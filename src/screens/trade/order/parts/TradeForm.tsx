@@ -16,9 +16,10 @@ import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { checkAccountLevel, STAGE } from '@/widgets/guards';
 import { useLastPrice } from '@/widgets/market/useLastPrice';
+import { canJudge, checkAmount } from '@/widgets/orders/amountCheck';
 import { useErrorMessage } from '@/widgets/page/useErrorMessage';
 import { GET_LAST_TRADE_TIME } from '../documents';
-import { amountTips, canCheck, checkAmount } from '../rules/amount';
+import { amountTips, boundsOf } from '../rules/amount';
 import {
   balanceCurrencyOf,
   largestAmount,
@@ -75,16 +76,17 @@ export function TradeForm({
   const { baseAmount, roundedQuote: total } = bothSides(typed, pair);
   const balance = payingBalance(traded, member, asset);
   const limits = limitsOf(market, side);
+  const bounds = boundsOf({ side, asset, ...limits });
   const suspended = suspension(quote, data?.lastTradeTime);
   const mayTrade = mayTradeFor(quote, member);
-  const isOpen = mayTrade && !suspended && canCheck({ side, asset, ...limits });
+  const isOpen = mayTrade && !suspended && canJudge(bounds);
   const { debitFromBalance } = payment;
   const judged = judgePayment({ paymentType, total, balance, debitFromBalance });
 
   function submit() {
     const required = isFiat(quote) ? STAGE.CAN_TRADE_AND_ABOVE : STAGE.CAN_RECEIVE_AND_SEND;
     if (!checkAccountLevel(member.accountLevel, required)) return;
-    if (!checkAmount({ side, asset, baseAmount, ...limits })) return;
+    if (!checkAmount(baseAmount.value, bounds)) return;
     NavigationService.navigate('TradeDetail', {
       ...traded,
       lockedAmount: typed,

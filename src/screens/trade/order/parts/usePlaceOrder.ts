@@ -1,11 +1,12 @@
 import { Alert, showSnackBar, type Amount } from 'kestrova-native-ui';
+import type { OrderSide } from '@/api/money/orders';
 import { Analytics, GA4_EVENTS } from '@/services/analytics';
 import { translate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
+import { checkAmount, type Bound } from '@/widgets/orders/amountCheck';
 import { openOrderReceipt } from '@/widgets/orders/openOrderReceipt';
 import { blocking, useSubmit } from '@/widgets/form/useSubmit';
 import { refreshBalance, useSendOrder } from '../documents';
-import { checkAmount, type CheckedAmount } from '../rules/amount';
 import type { SettledOrder } from '../rules/order';
 import { isPaidAtOnce } from '../rules/payment';
 
@@ -38,14 +39,11 @@ function openPlaced({ id, paymentResult }: Placed, isAwaited: boolean) {
 }
 
 /** Sends an order as it stands at the press, and leads to its payment or its receipt. */
-export function usePlaceOrder(
-  { side, ...market }: Omit<CheckedAmount, 'baseAmount'>,
-  onUnknown: () => void,
-) {
+export function usePlaceOrder(side: OrderSide, bounds: Bound[], onUnknown: () => void) {
   const sendOrder = useSendOrder(onUnknown);
   return useSubmit(async ({ order, baseAmount, volume, total }: SettledOrder) => {
     if (side === 'sell' && !(await confirmSale(volume))) return;
-    if (!checkAmount({ side, baseAmount, ...market })) return;
+    if (!checkAmount(baseAmount.value, bounds)) return;
     const placed = await blocking(sendOrder({ side, order }));
     void refreshBalance(order.quoteAmount.currency);
     Analytics.trackFirebaseEvent(placed ? CREATE_ORDER_SUCCESS : CREATE_ORDER_FAILURE, {

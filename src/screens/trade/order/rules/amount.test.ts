@@ -1,40 +1,38 @@
-import { Alert, Amount } from 'kestrova-native-ui';
 import type { OrderSide } from '@/api/money/orders';
-import { amountRefusal, amountTips, checkAmount } from './amount';
+import { canJudge, refusalOf } from '@/widgets/orders/amountCheck';
+import { amountTips, boundsOf } from './amount';
 
 const limits = {
   minimum: { value: '0.0001', currency: 'BTC' },
   maximum: { value: '1500', currency: 'BTC' },
 };
 const asset = { balance: '2' };
-const baseAmount = new Amount('1', 'BTC', 8);
 
-test.each<[OrderSide, string, ReturnType<typeof amountRefusal>]>([
+const t = (key: string, values = {}) => [key, ...Object.values(values)].join(' ');
+
+test.each<[OrderSide, string, string | undefined]>([
   ['buy', '0.0001', undefined],
-  ['buy', '0.00009999', ['trade:min_order_limit_alert', { amount: '0.0001 BTC' }]],
+  ['buy', '0.00009999', 'trade:min_order_limit_alert 0.0001 BTC'],
   ['buy', '1500', undefined],
-  ['buy', '1500.00000001', ['trade:max_order_limit_alert', { amount: '1,500 BTC' }]],
+  ['buy', '1500.00000001', 'trade:max_order_limit_alert 1,500 BTC'],
   ['sell', '2', undefined],
-  ['sell', '2.00000001', ['trade:available_amount_alert']],
-  ['sell', '1501', ['trade:available_amount_alert']],
+  ['sell', '2.00000001', 'trade:available_amount_alert 2'],
+  ['sell', '1501', 'trade:available_amount_alert 2'],
 ])('a %s of %s is refused with %j', (side, value, refusal) => {
-  const amount = new Amount(value, 'BTC', 8);
-  expect(amountRefusal({ side, asset, baseAmount: amount, ...limits })).toEqual(refusal);
+  const broken = refusalOf(value, boundsOf({ side, asset, ...limits }));
+  expect(broken && t(...broken)).toBe(refusal);
 });
 
 test.each([
   ['balance', { asset: null }],
   ['minimum', { minimum: undefined }],
   ['maximum', { maximum: undefined }],
-])('without the %s nothing goes on, and nothing is said', (_, missing) => {
-  const alert = jest.spyOn(Alert, 'alert');
-  const checked = { side: 'buy' as const, asset, baseAmount, ...limits };
-  expect(checkAmount(checked)).toBe(true);
-  expect(checkAmount({ ...checked, ...missing })).toBe(false);
-  expect(alert).not.toHaveBeenCalled();
+])('without the %s nothing goes on', (_, missing) => {
+  const market = { side: 'buy' as const, asset, ...limits };
+  expect(canJudge(boundsOf(market))).toBe(true);
+  expect(canJudge(boundsOf({ ...market, ...missing }))).toBe(false);
 });
 
-const t = (key: string, values = {}) => [key, ...Object.values(values)].join(' ');
 const LIMITS = '0.0001 BTC ≤ trade:buying_amount ≤ 1,500 BTC';
 
 test.each<[OrderSide, string, string | undefined, string[]]>([

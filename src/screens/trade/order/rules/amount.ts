@@ -1,53 +1,32 @@
-import { Alert, BigNumber, formatDecimal, type Amount } from 'kestrova-native-ui';
+import { BigNumber, formatDecimal } from 'kestrova-native-ui';
 import { isFiat, MAXIMUM_PRECISION } from '@/api/currency';
 import { LOADING_PLACEHOLDER } from '@/api/money/hidden';
-import type { OrderSide } from '@/api/money/orders';
-import { translate, type Translate } from '@/services/i18n';
+import { UNLIMITED, type OrderSide } from '@/api/money/orders';
+import type { Translate } from '@/services/i18n';
+import type { Bound } from '@/widgets/orders/amountCheck';
 import type { Limit, Traded } from './market';
 
-export type CheckedAmount = {
+type Market = {
   side: OrderSide;
-  baseAmount: Amount;
-  /** Its balance is that of the coin when the coin is sold. */
+  /** Comes with the price. Its balance is that of the coin when the coin is sold. */
   asset: { balance: string | null } | null | undefined;
   minimum: Limit;
   maximum: Limit;
 };
 
+/** What the volume of an order has to keep to. Whether a buyer can pay for it is another question. */
+export const boundsOf = ({ side, asset, minimum, maximum }: Market): Bound[] => [
+  {
+    most: side === 'sell' ? asset?.balance : asset && UNLIMITED,
+    refusal: 'trade:available_amount_alert',
+  },
+  { least: minimum?.value, unit: minimum?.currency, refusal: 'trade:min_order_limit_alert' },
+  { most: maximum?.value, unit: maximum?.currency, refusal: 'trade:max_order_limit_alert' },
+];
+
 /** With all its decimals, and its unit. */
 const limitText = ({ value, currency }: NonNullable<Limit>) =>
   `${formatDecimal(value, 20)} ${currency}`;
-
-/** Why an amount can't be traded. Whether a buyer can pay for it is another question. */
-export function amountRefusal({
-  side,
-  baseAmount,
-  asset,
-  minimum,
-  maximum,
-}: CheckedAmount): Parameters<Translate> | undefined {
-  const value = new BigNumber(baseAmount.value);
-  if (side === 'sell' && value.gt(asset?.balance ?? NaN)) return ['trade:available_amount_alert'];
-  if (minimum && value.lt(minimum.value)) {
-    return ['trade:min_order_limit_alert', { amount: limitText(minimum) }];
-  }
-  if (maximum && value.gt(maximum.value)) {
-    return ['trade:max_order_limit_alert', { amount: limitText(maximum) }];
-  }
-  return undefined;
-}
-
-/** Whether enough is known to judge an amount. Before, nothing goes on. */
-export const canCheck = ({ asset, minimum, maximum }: Omit<CheckedAmount, 'baseAmount'>) =>
-  Boolean(asset && minimum && maximum);
-
-/** Whether an amount may go on; says why not. */
-export function checkAmount(checked: CheckedAmount) {
-  if (!canCheck(checked)) return false;
-  const refusal = amountRefusal(checked);
-  if (refusal) Alert.alert('', translate(...refusal));
-  return !refusal;
-}
 
 type Offered = Traded & {
   /** See `payingBalance`. */

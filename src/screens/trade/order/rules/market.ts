@@ -11,7 +11,7 @@ import type { Market, Ticker } from '@/api/money/useMarketTicker';
 import { STAGE } from '@/widgets/guards';
 
 /** Undefined while it isn't known. */
-export type Limit = { value: string; currency: string | null } | undefined;
+export type Limit = { value: string; currency: string } | undefined;
 
 /** The coin that is traded and what it is traded for. */
 export type Traded = { side: OrderSide; base: string; quote: string };
@@ -51,7 +51,7 @@ export const orderPrice = (ticker: Ticker | undefined, side: OrderSide, paymentT
 
 function limitOf(sent: NonNullable<Market>['minBuyAmount'] | undefined): Limit {
   const value = readNumber(sent?.value ?? '')?.toFixed();
-  return sent && value ? { value, currency: sent.currency } : undefined;
+  return sent && value ? { value, currency: sent.currency ?? '' } : undefined;
 }
 
 /** The smallest and the largest order. */

@@ -1,6 +1,7 @@
 import { MComboRow, Text, useTheme } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
 import { useUserProfilesCache } from '@/api/profile';
+import { codeAndName } from '@/api/profile/banks';
 import { useTranslate } from '@/services/i18n';
 import { DEFAULT_TWD_DEPOSIT } from '@/services/settings';
 import { EmojiWarning } from '@/widgets/page/EmojiWarning';
@@ -8,8 +9,6 @@ import { paymentOf } from '@/widgets/orders/amounts';
 import { CopyRow } from '@/widgets/orders/CopyRow';
 import type { PendingOrder } from '../documents';
 import { AmountPayable, OrderFigures } from './PaymentFigures';
-
-const joined = (...parts: (string | null | undefined)[]) => parts.filter(Boolean).join(' ');
 
 /** From which account to which other the money has to go. */
 export function BankTransfer({ order }: { order: PendingOrder }) {
@@ -23,10 +22,10 @@ export function BankTransfer({ order }: { order: PendingOrder }) {
       <EmojiWarning emoji="🙅‍♂️" text={t('trade:not_accept_method_warning')} />
       <View style={[styles.account, { backgroundColor: palette.primaryBgColor }]}>
         <Title text={t('trade:from_my_account')} />
-        <MComboRow label={t('form:bank_code')} value={joined(own.bankCode, own.bankName)} />
+        <MComboRow label={t('form:bank_code')} value={codeAndName(own.bankCode, own.bankName)} />
         <MComboRow
           label={t('form:bank_branch_code')}
-          value={joined(own.bankBranchCode, own.bankBranchName)}
+          value={codeAndName(own.bankBranchCode, own.bankBranchName)}
         />
         <MComboRow label={t('form:account_name')} value={own.bankAccountName} />
         <MComboRow label={t('form:account_number')} value={own.bankAccountNumber} />
@@ -37,7 +36,7 @@ export function BankTransfer({ order }: { order: PendingOrder }) {
           label={t('form:bank_code')}
           value={
             company?.bankCode
-              ? joined(company.bankCode, company.bankName)
+              ? codeAndName(company.bankCode, company.bankName)
               : DEFAULT_TWD_DEPOSIT.bank
           }
         />
@@ -45,7 +44,7 @@ export function BankTransfer({ order }: { order: PendingOrder }) {
           label={t('form:bank_branch_code')}
           value={
             company?.bankBranchCode
-              ? joined(company.bankBranchCode, company.bankBranchName)
+              ? codeAndName(company.bankBranchCode, company.bankBranchName)
               : DEFAULT_TWD_DEPOSIT.branch
           }
         />

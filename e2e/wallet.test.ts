@@ -1,0 +1,71 @@
+import { QRCodeReader } from '@zxing/library';
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { enterCode } from './member.ts';
+import { balanceOf, openAsset } from './sendCoins.ts';
+import { scan } from './scanner.ts';
+import { press, sandbox, visit } from './visit.ts';
+
+test('the codes on screen read what stands beneath them', async (t) => {
+  const page = await visit(t, '/asset', { member: 'everything@example.com' });
+  await page.getByText('XLM', { exact: true }).click();
+  await press(page, 'Deposit');
+  const texts = page.getByText(/^G[A-Z2-7]{55}$|^\d{6}$/);
+  await texts.last().waitFor();
+  const [address = '', memo = ''] = await texts.allTextContents();
+  assert.match(`${address} ${memo}`, /^G\w{55} \d{6}$/);
+  for (const [index, text] of [address, memo].entries()) {
+    const block = texts.nth(index).locator('../..');
+    assert.equal(await scan(block, new QRCodeReader()), text);
+  }
+});
+
+/** What may still leave today, as the form says. */
+async function quota(page: Page) {
+  await press(page, 'Withdraw');
+  const text = await page.getByText(/Daily Limit/).textContent();
+  return Number(text!.replace(/\D/g, ''));
+}
+
+for (const { fiat, funds, left } of [
+  { fiat: 'TWD', funds: 6800, left: '250000' },
+  { fiat: 'USD', funds: 200, left: '4000.5' },
+]) {
+  test(`${fiat} go to the member's bank account, and the quota falls`, async (t) => {
+    const page = await openAsset(t, fiat);
+    const before = await quota(page);
+    await page.getByRole('textbox', { name: fiat }).fill(String(funds));
+    await page.getByRole('button', { name: /^Withdraw/i }).click();
+    await page.getByRole('checkbox').click();
+    await press(page, 'Confirm');
+    await enterCode(page, (await sandbox.letter('sms')).code!);
+    const question = page.getByRole('alertdialog');
+    await press(question, 'Cancel');
+    assert.equal((await sandbox.requests('withdrawFiat')).length, 0);
+    await press(page, 'Submit');
+    await press(question, 'Submit');
+    await page.waitForURL(/\/history\/transaction\/./);
+    assert.equal(await balanceOf(fiat), left);
+    await page.goBack();
+    assert.equal(await quota(page), before - funds);
+  });
+}
+
+test('amounts can be hidden, and small ones left out', async (t) => {
+  const page = await visit(t, '/asset', { member: 'saver@example.com' });
+  await page.getByText('DOGE').waitFor();
+  await page.getByRole('switch', { name: 'Hide Micro Assets' }).click();
+  await page.getByText('DOGE').waitFor({ state: 'detached' });
+  await page.getByRole('switch', { name: 'Total Balance' }).click();
+  await page.getByText('NT$ ******', { exact: true }).waitFor();
+  assert.equal(await page.getByText(/0\.215/).count(), 0);
+  assert.notEqual(await page.getByText(/%$/).count(), 0);
+});
+
+test('whoever owns nothing sees so', async (t) => {
+  const page = await visit(t, '/asset', { member: 'empty@example.com' });
+  await page.getByText('NT$ 0', { exact: true }).waitFor();
+  await page.getByRole('tab', { name: 'Asset Trend' }).click();
+  await page.getByText(/your net asset value trend will be shown here/).waitFor();
+});

@@ -1,0 +1,49 @@
+import { LoadingListItem, QoxList, useResponsive } from 'kestrova-native-ui';
+import { View } from 'react-native';
+import { useUserProfilesCache } from '@/api/profile';
+import { useFiatCurrency } from '@/api/records/currencies';
+import { useRecord } from '@/api/records/records';
+import { Loaded } from '@/widgets/page/Loaded';
+import { StakeCard } from '@/widgets/staking/StakeCard';
+import { useOnReturn } from '@/widgets/page/useOnReturn';
+import { BalanceRow } from './parts/BalanceRow';
+import { SpotHeader } from './parts/SpotHeader';
+import { useSharedPortfolio } from './portfolio';
+import { mayTrade, visibleRows } from './rules';
+
+/** Every currency that the member holds. */
+export function AssetSpotScreen() {
+  const portfolio = useSharedPortfolio();
+  const fiat = useFiatCurrency();
+  const { isDesktop } = useResponsive();
+  const { hideMicroAssets } = useRecord('preference');
+  const profile = useUserProfilesCache();
+  const member = profile.loading ? undefined : profile.data.user;
+  useOnReturn(() => void portfolio.refetch());
+  return (
+    <Loaded query={portfolio} placeholder={<Placeholder />}>
+      {({ listData }) => (
+        <QoxList
+          bounces={false}
+          data={visibleRows(listData, { hidesMicro: hideMicroAssets, fiat })}
+          keyExtractor={({ currency }) => currency}
+          ListHeaderComponent={<SpotHeader hasReturn={mayTrade(member)} />}
+          renderItem={({ item }) => (
+            <>
+              <BalanceRow held={item} fiat={fiat} member={member} />
+              {isDesktop && item.currency === 'QOX' && <StakeCard />}
+            </>
+          )}
+        />
+      )}
+    </Loaded>
+  );
+}
+
+const Placeholder = () => (
+  <View>
+    {Array.from({ length: 8 }, (_, index) => (
+      <LoadingListItem key={index} />
+    ))}
+  </View>
+);

@@ -1,0 +1,95 @@
+import { IconButton, QoxButton, useResponsive, useTheme } from 'kestrova-native-ui';
+import { StyleSheet, View } from 'react-native';
+import { isFiat } from '@/api/currency';
+import type { User } from '@/api/profile';
+import { useTranslate } from '@/services/i18n';
+import { receive, send, trade, withdraw } from '../actions';
+import { columns } from './columns';
+
+type ActionsProps = {
+  currency: string;
+  /** Undefined while nothing is known of them. */
+  member: User | undefined;
+  /** Whether nothing of it can be received at the moment. */
+  suspended: boolean;
+};
+
+/** What a member does with one currency: large buttons on its own page, small ones at the end of its row. */
+export function Actions({ currency, member, suspended }: ActionsProps) {
+  const t = useTranslate();
+  const { palette } = useTheme();
+  const { isDesktop } = useResponsive();
+  const disabled = suspended || !member;
+  const fiat = isFiat(currency) ? currency : undefined;
+  const openTrade = () => trade(currency);
+
+  const titles = fiat
+    ? ([
+        suspended ? 'error:fiat_deposit_suspended' : 'asset:fiat_deposit',
+        'asset:withdraw',
+      ] as const)
+    : ([suspended ? 'error:deposit_suspended' : 'asset:receive', 'asset:send'] as const);
+  const look = isDesktop
+    ? {
+        noUpperCase: true,
+        buttonStyle: styles.small,
+        textStyle: [styles.smallText, { color: palette.buttonBgColor }],
+      }
+    : { style: styles.fill };
+  const buttons = [
+    <QoxButton
+      key="in"
+      title={t(titles[0])}
+      disabled={disabled}
+      onPress={() => member && receive(currency, member)}
+      {...look}
+    />,
+    <QoxButton
+      key="out"
+      title={t(titles[1])}
+      disabled={disabled}
+      onPress={() => member && (fiat ? withdraw(fiat, member) : send(currency, member))}
+      {...look}
+    />,
+  ];
+
+  if (isDesktop) {
+    return (
+      <View style={columns.actions}>
+        {buttons}
+        {fiat ? (
+          <View style={styles.noIcon} />
+        ) : (
+          <IconButton
+            name="icon-market-trend"
+            aria-label={`${t('nav:trade')} ${currency}`}
+            color={palette.textColor}
+            onPress={openTrade}
+          />
+        )}
+      </View>
+    );
+  }
+  return (
+    <View style={styles.row}>
+      {buttons}
+      {!fiat && <QoxButton title={t('nav:trade')} onPress={openTrade} {...look} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8 },
+  fill: { flex: 1 },
+  small: {
+    minWidth: 64,
+    minHeight: 32,
+    paddingHorizontal: 8,
+    borderWidth: 1,
+    borderColor: '#ddd',
+    backgroundColor: 'white',
+    boxShadow: 'none',
+  },
+  smallText: { fontSize: 13 },
+  noIcon: { width: 24 },
+});

@@ -1,0 +1,61 @@
+import { IconButton, Text, useResponsive, useTheme } from 'kestrova-native-ui';
+import { StyleSheet, View } from 'react-native';
+import { FIAT_CURRENCY } from '@/api/currency';
+import { useFiatCurrency } from '@/api/records/currencies';
+import { updateRecord, useRecord } from '@/api/records/records';
+import { useTranslate } from '@/services/i18n';
+import { useSharedPortfolio } from '../portfolio';
+import { useAmounts } from './useAmounts';
+
+/** What everything is worth, and the eye that hides every amount of the wallet. */
+export function TotalBalance() {
+  const t = useTranslate();
+  const { palette } = useTheme();
+  const { isDesktop } = useResponsive();
+  const { amount } = useAmounts();
+  const { hideAssets } = useRecord('preference');
+  const { dollarSymbol, precision } = FIAT_CURRENCY[useFiatCurrency()];
+  const { data } = useSharedPortfolio();
+  const rounding = { decimals: precision, isExact: isDesktop };
+  const total = `${dollarSymbol} ${amount(data?.totalFiatBalance, rounding)}`;
+  const eye = (
+    <IconButton
+      role="switch"
+      aria-checked={!hideAssets}
+      aria-label={t('asset:total_balance')}
+      name={hideAssets ? 'icon-hidepw' : 'icon-showpw'}
+      size={20}
+      color={isDesktop ? palette.tipTextColor : 'white'}
+      onPress={() => updateRecord('preference', { hideAssets: !hideAssets })}
+    />
+  );
+  if (isDesktop) {
+    return (
+      <View style={[styles.line, styles.caption]}>
+        <Text size="title">
+          {t('asset:total_balance')} {total}
+        </Text>
+        {eye}
+      </View>
+    );
+  }
+  return (
+    <View style={styles.block}>
+      <View style={styles.line}>
+        <Text size="small" tone="light">
+          {t('asset:total_balance')}
+        </Text>
+        {eye}
+      </View>
+      <Text size="heading" role="none" tone="light" numberOfLines={1}>
+        {total}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  caption: { paddingBottom: 8 },
+  block: { paddingLeft: 16, paddingBottom: 8 },
+});

@@ -1,0 +1,3 @@
+export { ContactAddScreen } from './ContactAddScreen';
+export { ContactAddTwoFactorScreen } from './ContactAddTwoFactorScreen';
+export { ContactScreen } from './ContactScreen';

@@ -1,0 +1,33 @@
+import { Text } from 'kestrova-native-ui';
+import { useUserProfilesCache } from '@/api/profile';
+import { useTranslate } from '@/services/i18n';
+import { DEFAULT_TWD_DEPOSIT } from '@/services/settings';
+import { Loaded } from '@/widgets/page/Loaded';
+import { Warnings } from '@/widgets/page/Warnings';
+import { useDepositAccount } from './documents';
+import { CompanyAccount, OwnAccount } from './parts/DepositAccounts';
+import { Screen } from '@/widgets/page/Screen';
+
+/** How TWD get into the balance: by a transfer from the member's own bank account. */
+export function TWDDepositScreen() {
+  const t = useTranslate();
+  const { withdrawalBankAccount } = useUserProfilesCache().data.user;
+  const query = useDepositAccount('BankTransferScreen', { fiat: 'TWD' });
+  return (
+    <Screen>
+      <Text tone="quiet">{t('asset:twd_limit')}</Text>
+      <Loaded query={query}>
+        {(account) => <CompanyAccount account={account} {...DEFAULT_TWD_DEPOSIT} />}
+      </Loaded>
+      <OwnAccount account={withdrawalBankAccount} note="asset:twd_deposit_transfer_note" />
+      <Text size="heading">{t('asset:twd_deposit_how_to')}</Text>
+      <Warnings
+        items={[
+          { textKey: 'asset:twd_deposit_how_to_content1' },
+          { textKey: 'asset:twd_deposit_how_to_content2' },
+          { textKey: 'asset:twd_deposit_how_to_content3' },
+        ]}
+      />
+    </Screen>
+  );
+}

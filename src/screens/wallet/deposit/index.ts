@@ -1,0 +1,3 @@
+export { TWDDepositConfirmScreen } from './TWDDepositConfirmScreen';
+export { TWDDepositScreen } from './TWDDepositScreen';
+export { USDDepositScreen } from './USDDepositScreen';

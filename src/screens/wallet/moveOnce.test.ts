@@ -1,0 +1,30 @@
+import { isMoved } from './moveOnce';
+
+jest.mock('@/widgets/orders/sendOnce', () => ({
+  ...jest.requireActual('@/widgets/orders/sendOnce'),
+  sendOnce: () => {},
+}));
+
+const sent = (fields: object = {}) => ({
+  id: '1',
+  type: 'EXTERNAL_SEND',
+  fee: '0.0002',
+  baseAmount: { currency: 'BTC' as const, value: '0.0098', precision: 8 },
+  ...fields,
+});
+
+test.each([
+  ['the amount with its fee', sent(), true],
+  ['a payout', sent({ type: 'FIAT_WITHDRAWAL' }), true],
+  [
+    'the amount as the server may also tell it',
+    sent({ baseAmount: { ...sent().baseAmount, value: '0.01000000' } }),
+    true,
+  ],
+  ['another amount', sent({ fee: '0' }), false],
+  ['another coin', sent({ baseAmount: { ...sent().baseAmount, currency: 'ETH' } }), false],
+  ['something received', sent({ type: 'EXTERNAL_RECEIVE' }), false],
+  ['a record without an amount', sent({ baseAmount: null, fee: null }), false],
+])('%s', (_, transaction, isOurs) => {
+  expect(isMoved(transaction, { currency: 'BTC', amount: '0.01' })).toBe(isOurs);
+});

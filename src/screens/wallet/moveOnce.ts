@@ -1,0 +1,73 @@
+import { BigNumber } from 'kestrova-native-ui';
+import { AMOUNT, graphql, type ResultOf } from '@/api/graphql';
+import type { Outcome } from '@/api/operations/mutation';
+import { NavigationService } from '@/services/navigation';
+import { isSameNumber, sendOnce } from '@/widgets/orders/sendOnce';
+
+const NEWEST_TRANSACTIONS = graphql(
+  `
+    query Wallet_GetNewestTransactions {
+      me {
+        transactions(pageInput: { pageSize: "10", after: "0" }) {
+          id
+          type
+          fee
+          baseAmount {
+            ...Amount
+          }
+        }
+      }
+    }
+  `,
+  [AMOUNT],
+);
+
+type Me = NonNullable<ResultOf<typeof NEWEST_TRANSACTIONS>['me']>;
+type Transaction = NonNullable<NonNullable<Me['transactions']>[number]>;
+
+type Moved = {
+  currency: string;
+  amount: string;
+  /** What kind of transaction it makes; something that is sent, unless told otherwise. */
+  type?: RegExp;
+};
+
+/** The fee is taken out of what the member sends. */
+export function isMoved(
+  { type, fee, baseAmount }: Transaction,
+  { currency, amount, type: kind = /SEND|WITHDRAWAL/ }: Moved,
+) {
+  const arrived = baseAmount?.value ?? '';
+  const left = new BigNumber(arrived).plus(fee ?? 0).toFixed();
+  return (
+    kind.test(type ?? '') &&
+    baseAmount?.currency === currency &&
+    (isSameNumber(left, amount) || isSameNumber(arrived, amount))
+  );
+}
+
+/** `sendOnce` for whatever shows up among the member's transactions; `movedOf` tells how much of what was sent. */
+export const moveOnce = <Sent, Ending extends Outcome<object>>(
+  send: (sent: Sent) => Promise<Ending>,
+  movedOf: (sent: Sent) => Moved,
+) =>
+  sendOnce({
+    send,
+    newest: NEWEST_TRANSACTIONS,
+    entriesOf: ({ me }) => me?.transactions,
+    isOurs: (transaction, sent: Sent) => isMoved(transaction, movedOf(sent)),
+    openList: () =>
+      NavigationService.navigate('HistoryModal', {
+        screen: 'History',
+        params: { screen: 'HistoryTransaction' },
+      }),
+  });
+
+/** Ends a flow that has moved money: its screens go, and the receipt lies above the tabs. */
+export function openReceipt({ id }: { id: string }) {
+  NavigationService.navigate('BottomTab');
+  // In one step with the closing, a browser's way back would lead into the flow again.
+  requestAnimationFrame(() =>
+    NavigationService.navigate('HistoryTokenTransactionDetailModal', { transactionId: id }),
+  );
+}

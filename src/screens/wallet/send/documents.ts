@@ -1,0 +1,129 @@
+import { TEN_SECONDS } from 'kestrova-native-ui';
+import { AMOUNT, graphql, type ResultOf, type VariablesOf } from '@/api/graphql';
+import { memberQuery } from '@/api/operations/memberQuery';
+import { mutation } from '@/api/operations/mutation';
+import { usePollingQuery } from '@/api/operations/usePollingQuery';
+import { useAuth } from '@/api/records/session';
+import { moveOnce } from '../moveOnce';
+
+const GET_TERMS = graphql(
+  `
+    query GetMarketAndWithdrawalFees($currency: CryptoCurrency!) {
+      withdrawalFees {
+        btc
+        eth
+        ltc
+        mith
+        usdt
+        trc20usdt
+        polygonusdt
+        usdc
+        polygonusdc
+        splusdc
+        arbusdc
+        dai
+        link
+        comp
+        paxg
+        qox
+        yfi
+        grt
+        doge
+        ada
+        dot
+        matic
+        polygonmatic
+        uni
+        xlm
+        fil
+        aave
+        axs
+        slp
+        sol
+        gala
+        mana
+        alice
+        sand
+        looks
+        ape
+        xtz
+        gmt
+        bnb
+        bscusdt
+        bscbtc
+        bsceth
+        arbeth
+        etc
+        ens
+        algo
+        chz
+        ldo
+        arb
+      }
+      market(currency: $currency) {
+        basePrecision
+        minBaseAmount {
+          ...Amount
+        }
+      }
+    }
+  `,
+  [AMOUNT],
+);
+
+/** What sending a coin costs, by its code on each network, and how much it takes. */
+export const useTransferTerms = memberQuery('_GetMarketAndWithdrawalFees', GET_TERMS, (data) =>
+  data?.market ? data : undefined,
+);
+
+export type Fees = ResultOf<typeof GET_TERMS>['withdrawalFees'];
+
+const GET_TICKER = graphql(`
+  query SendScreen_GetTickerAndBalance($currency: CryptoCurrency!) {
+    ticker(currency: $currency) {
+      price
+    }
+    me {
+      asset(currency: $currency) {
+        balance
+      }
+    }
+  }
+`);
+
+/** What one unit is worth in TWD, and how many the member has at their disposal. */
+export function useBalanceAndPrice(currency: string) {
+  const { isAuth } = useAuth();
+  const { data, error } = usePollingQuery(GET_TICKER, {
+    variables: { currency } as never,
+    skip: !isAuth,
+    pollInterval: TEN_SECONDS,
+  });
+  return { price: data?.ticker?.price, balance: data?.me?.asset?.balance, error };
+}
+
+export const sendWithdrawOTP = mutation(
+  '_SendWithdrawOTP',
+  graphql(`
+    mutation SendWithdrawOTP($transactionInput: TransactionInput!) {
+      sendWithdrawOTP(transactionInput: $transactionInput) {
+        otpId
+      }
+    }
+  `),
+);
+
+const WITHDRAW = graphql(`
+  mutation Withdraw($transactionInput: TransactionInput!, $otpInput: OTPInput!) {
+    withdraw(transactionInput: $transactionInput, otpInput: $otpInput) {
+      id
+    }
+  }
+`);
+
+const withdraw = mutation('_Withdraw', WITHDRAW);
+
+export const useWithdraw = moveOnce(
+  (sent: VariablesOf<typeof WITHDRAW>) => withdraw('SendDetailScreen', sent),
+  ({ transactionInput }) => transactionInput,
+);

@@ -1,0 +1,3 @@
+export { DefiConfirmScreen } from './DefiConfirmScreen';
+export { SendDetailScreen } from './SendDetailScreen';
+export { SendScreen } from './SendScreen';

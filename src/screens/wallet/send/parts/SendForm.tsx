@@ -1,0 +1,95 @@
+import {
+  Alert,
+  formatDecimal,
+  readNumber,
+  SingleAmountCalculator,
+  useTheme,
+} from 'kestrova-native-ui';
+import { useState } from 'react';
+import { LOADING_PLACEHOLDER } from '@/api/money/hidden';
+import { useTranslate } from '@/services/i18n';
+import { NavigationService } from '@/services/navigation';
+import type { Contact } from '@/widgets/contacts/contact';
+import { canJudge, checkAmount } from '@/widgets/orders/amountCheck';
+import { useErrorMessage } from '@/widgets/page/useErrorMessage';
+import { useBalanceAndPrice, type useTransferTerms } from '../documents';
+import { actualAmount, boundsOf, estimate, feeTo } from '../rules';
+
+type SendFormProps = {
+  currency: string;
+  contact: Contact;
+  terms: NonNullable<ReturnType<typeof useTransferTerms>['data']>;
+};
+
+const shown = (amount: string | null | undefined) =>
+  readNumber(amount) ? formatDecimal(amount ?? '', 20) : LOADING_PLACEHOLDER;
+
+export function SendForm({ currency, contact, terms }: SendFormProps) {
+  const t = useTranslate();
+  const { palette } = useTheme();
+  const { price, balance, error } = useBalanceAndPrice(currency);
+  useErrorMessage(error);
+  // What was typed keeps its worth: a number that changes by itself would look like a mistake.
+  const [typed, setTyped] = useState({ amount: '0', price });
+
+  const { isInternal } = contact;
+  const precision = terms.market?.basePrecision ?? 0;
+  const minimum = terms.market?.minBaseAmount ?? null;
+  const fee = feeTo(contact, terms.withdrawalFees);
+  const actual = actualAmount(typed.amount, fee);
+  const worth = estimate(typed.amount, typed.price ?? price);
+  const bounds = boundsOf(contact, { balance, minimum });
+
+  const tips = [
+    !isInternal && {
+      text: t('asset:min_withdraw_size', { amount: `${shown(minimum?.value)} ${currency}` }),
+      showBullet: true,
+    },
+    {
+      text: t('asset:withdrawal_fee', { txFee: shown(fee), currency }),
+      showBullet: true,
+      onPress: () => Alert.alert('', t('asset:withdraw_fee_pop_up')),
+      style: { color: palette.textColor },
+    },
+    {
+      text: t('asset:actual_amount'),
+      showBullet: true,
+      innerText: `${shown(actual)} ${currency}`,
+      innerTextStyle: { color: palette.primaryColor, fontWeight: 'bold' as const },
+    },
+    !isInternal &&
+      currency === 'PAXG' && {
+        text: t('trade:paxg_fee_tip'),
+        style: { color: palette.primaryColor },
+      },
+  ];
+
+  function submit() {
+    if (fee === undefined || !checkAmount(typed.amount, bounds)) return;
+    NavigationService.navigate('SendDetail', {
+      currency,
+      contactId: contact.id,
+      amount: typed.amount,
+      fee,
+      estimate: worth,
+      precision,
+    });
+  }
+
+  return (
+    <SingleAmountCalculator
+      title={t('asset:balance', { balance: `${shown(balance)} ${currency}` })}
+      balance={balance ?? '0'}
+      amount={typed.amount}
+      onChange={(amount) => setTyped({ amount, price })}
+      currency={currency}
+      precision={precision}
+      estimate={worth ?? LOADING_PLACEHOLDER}
+      tips={tips.filter((tip) => typeof tip === 'object')}
+      submitTitle={t('asset:send')}
+      // Nothing would arrive of an amount that the fee takes up.
+      disabled={!canJudge(bounds) || !Number(actual)}
+      onSubmit={submit}
+    />
+  );
+}

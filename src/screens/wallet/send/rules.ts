@@ -1,0 +1,51 @@
+import { Amount, BigNumber, ceilN, readNumber } from 'kestrova-native-ui';
+import { DEFI_ACCOUNTS } from '@/services/settings';
+import type { Bound } from '@/widgets/orders/amountCheck';
+import { placeOf, type Contact } from '@/widgets/contacts/contact';
+import type { Fees } from './documents';
+
+/** What the network takes out of the amount; unknown where the server names no fee. Members pay none. */
+export function feeTo({ isInternal, currencyVersion }: Contact, fees: Fees) {
+  if (isInternal) return '0';
+  const network = currencyVersion || 'btc';
+  const known = Object.entries(fees ?? {}).find(([code]) => code === network)?.[1];
+  return readNumber(known)?.toFixed();
+}
+
+/** What arrives; unknown with the fee. */
+export function actualAmount(amount: string, fee: string | undefined) {
+  const actual = new BigNumber(amount || 0).minus(fee ?? NaN);
+  return actual.isFinite() ? BigNumber.max(actual, 0).toFixed() : undefined;
+}
+
+/** About what an amount is worth, in whole TWD; unknown with the price. */
+export function estimate(amount: string, price: string | null | undefined) {
+  const worth = new BigNumber(amount || 0).times(readNumber(price) ?? NaN);
+  return worth.isFinite() ? new Amount(ceilN(worth, 0), 'TWD', 0).toString() : undefined;
+}
+
+type Limits = {
+  balance: string | null | undefined;
+  minimum: { value: string | null; currency: string | null } | null;
+};
+
+/** Members may send each other as little as they like. */
+export const boundsOf = ({ isInternal }: Contact, { balance, minimum }: Limits): Bound[] => [
+  { most: balance, refusal: 'trade:available_amount_alert' },
+  ...(isInternal
+    ? []
+    : [
+        {
+          least: minimum?.value,
+          refusal: 'trade:min_transaction_limit_alert' as const,
+          unit: minimum?.currency ?? '',
+        },
+      ]),
+];
+
+/** The amount as the server takes it: with all decimals of the coin, and never more than was typed. */
+export const sentAmount = (amount: string, precision: number) =>
+  new BigNumber(amount).toFixed(precision, BigNumber.ROUND_DOWN);
+
+/** Whether a contact is an account of the DeFi product, whose contract has to be agreed to first. */
+export const isDefiAccount = (contact: Contact) => DEFI_ACCOUNTS.includes(placeOf(contact));

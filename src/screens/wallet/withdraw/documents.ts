@@ -1,0 +1,81 @@
+import type { FiatCurrency } from '@/api/currency';
+import { AMOUNT, graphql, type ResultOf, type VariablesOf } from '@/api/graphql';
+import { GET_FIAT_BALANCE } from '@/api/operations/balances';
+import { memberQuery } from '@/api/operations/memberQuery';
+import { mutation } from '@/api/operations/mutation';
+import { moveOnce } from '../moveOnce';
+
+const GET_LIMITS = graphql(
+  `
+    query GetPayoutLimits($fiat: FiatCurrency!, $quoteCurrency: AllCurrency) {
+      me {
+        fiatAsset(currency: $fiat) {
+          balance
+        }
+      }
+      market(currency: BTC, quoteCurrency: $quoteCurrency) {
+        perSellTWDQuota {
+          ...Amount
+        }
+        remainingDailyOutboundTWDQuota {
+          ...Amount
+        }
+        remainingMonthlyOutboundTWDQuota {
+          ...Amount
+        }
+        perSellUSDQuota {
+          ...Amount
+        }
+        remainingDailyOutboundUSDQuota {
+          ...Amount
+        }
+        remainingMonthlyOutboundUSDQuota {
+          ...Amount
+        }
+      }
+      minimumWithdrawal {
+        twd
+        usd
+      }
+    }
+  `,
+  [AMOUNT],
+);
+
+export type Limits = ResultOf<typeof GET_LIMITS>;
+
+/** The balance in a fiat, and how much of it may leave. */
+export const usePayoutLimits = memberQuery('_GetLimit', GET_LIMITS, (data) =>
+  data?.me ? data : undefined,
+);
+
+export const sendWithdrawFiatOTP = mutation(
+  '_SendWithdrawFiatOTP',
+  graphql(`
+    mutation SendWithdrawFiatOTP($withdrawFiatInput: WithdrawFiatInput!) {
+      sendWithdrawFiatOTP(withdrawFiatInput: $withdrawFiatInput) {
+        otpId
+      }
+    }
+  `),
+);
+
+const WITHDRAW = graphql(`
+  mutation WithdrawFiat($withdrawFiatInput: WithdrawFiatInput!, $otpInput: OTPInput) {
+    withdrawFiat(withdrawFiatInput: $withdrawFiatInput, otpInput: $otpInput) {
+      id
+    }
+  }
+`);
+
+const withdrawFiat = mutation('_withdrawFiat', WITHDRAW, {
+  refetch: [GET_FIAT_BALANCE],
+  refetchWith: ({ withdrawFiatInput }) => ({ currency: withdrawFiatInput.fiat }),
+});
+
+export const screenOf = (fiat: FiatCurrency) => `${fiat}WithdrawDetailScreen`;
+
+export const useWithdrawFiat = moveOnce(
+  (sent: VariablesOf<typeof WITHDRAW>) => withdrawFiat(screenOf(sent.withdrawFiatInput.fiat), sent),
+  ({ withdrawFiatInput: { fiat, funds } }) => ({ currency: fiat, amount: funds }),
+);

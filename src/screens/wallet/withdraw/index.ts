@@ -1,0 +1,2 @@
+export { TWDWithdrawDetailScreen, USDWithdrawDetailScreen } from './WithdrawDetailScreen';
+export { TWDWithdrawScreen, USDWithdrawScreen } from './WithdrawScreen';

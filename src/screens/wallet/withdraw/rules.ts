@@ -1,0 +1,74 @@
+import { BigNumber, formatDecimal, readNumber } from 'kestrova-native-ui';
+import { FIAT_CURRENCY, type FiatCurrency } from '@/api/currency';
+import { LOADING_PLACEHOLDER } from '@/api/money/hidden';
+import { UNLIMITED } from '@/api/money/orders';
+import type { Translate } from '@/services/i18n';
+import type { Bound } from '@/widgets/orders/amountCheck';
+import type { Limits } from './documents';
+
+/** What counts for a member of whom the server tells nothing else. */
+const STANDARD = { once: '500000', day: '2000000', month: '5000000' };
+
+/** An amount that can be paid out; "unlimited" stays, and what isn't known stays so. */
+function whole(amount: string | null | undefined, fiat: FiatCurrency) {
+  if (amount === UNLIMITED) return amount;
+  const { precision } = FIAT_CURRENCY[fiat];
+  return readNumber(amount)?.decimalPlaces(precision, BigNumber.ROUND_DOWN).toFixed();
+}
+
+/** How much may leave at once, today and this month, and how much there is. */
+export function payoutOf({ me, market, minimumWithdrawal }: Limits, fiat: FiatCurrency) {
+  const quotas = market
+    ? {
+        once: market[`perSell${fiat}Quota`]?.value,
+        day: market[`remainingDailyOutbound${fiat}Quota`]?.value,
+        month: market[`remainingMonthlyOutbound${fiat}Quota`]?.value,
+      }
+    : STANDARD;
+  return {
+    balance: whole(me?.fiatAsset?.balance, fiat),
+    least: minimumWithdrawal?.[fiat === 'TWD' ? 'twd' : 'usd'] ?? undefined,
+    once: whole(quotas.once, fiat),
+    day: whole(quotas.day, fiat),
+    month: whole(quotas.month, fiat),
+  };
+}
+
+type Payout = ReturnType<typeof payoutOf>;
+
+/** The most that can be withdrawn now; unknown with any part of it. */
+export function largestPayout({ balance, once, day, month }: Payout) {
+  const bounds = [balance, once, day, month].filter((limit) => limit !== UNLIMITED);
+  const largest = BigNumber.min(...bounds.map((limit) => limit ?? NaN));
+  return largest.isFinite() ? largest.toFixed() : undefined;
+}
+
+export function boundsOf(
+  t: Translate,
+  { balance, once, day, month, least }: Payout,
+  fiat: FiatCurrency,
+) {
+  const values = { currency: t(`trade:${fiat}`) };
+  return [
+    { most: balance, refusal: 'trade:insufficient_balance' },
+    { most: once, refusal: 'asset:per_withdraw_limit_alert', unit: fiat },
+    { most: day, refusal: 'asset:daily_payout_quota_alert', unit: fiat, values },
+    { most: month, refusal: 'asset:monthly_payout_quota_alert', unit: fiat, values },
+    { least, refusal: 'asset:min_withdraw_limit_alert', unit: fiat },
+  ] satisfies Bound[];
+}
+
+export const amountText = (amount: string | undefined, fiat: FiatCurrency) =>
+  `${amount === undefined ? LOADING_PLACEHOLDER : formatDecimal(amount, 20)} ${fiat}`;
+
+/** The limits as the member reads them. */
+export function limitTexts(t: Translate, { once, day, month, least }: Payout, fiat: FiatCurrency) {
+  const text = (limit: string | undefined, from = '') =>
+    limit === UNLIMITED ? t('unlimited') : from + amountText(limit, fiat);
+  const from = least === undefined ? '' : `${formatDecimal(least, 20)} ~ `;
+  return [
+    t('asset:per_withdraw_limit', { amount: text(once, from) }),
+    t('asset:daily_limit', { amount: text(day) }),
+    t('asset:monthly_limit', { amount: text(month) }),
+  ];
+}
