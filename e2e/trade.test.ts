@@ -7,8 +7,10 @@ test('a buy takes what the balance holds, and leaves the rest to pay', async (t)
   await sandbox.call('set', { account: MEMBER, balances: { TWD: '3000' } });
   const page = await openTrade(t, 'side=buy&currency=BTC');
   await type(page, '2500 TWD');
-  await page.getByRole('textbox', { name: 'BTC' }).focus();
-  await type(page, '10000 TWD');
+  // Who comes back by the keyboard types over what is there.
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Shift+Tab');
+  await page.keyboard.type('10000');
   await page.getByRole('radio', { name: /Hi-Life/ }).click();
   await press(page, 'Buy');
   await page.getByText('7,020 TWD').waitFor();

@@ -1,20 +1,9 @@
 import { graphQLClient } from '@/api/client/client';
-import { graphql } from '@/api/graphql';
+import {
+  GET_PUSH_NOTIFICATION_FLAGS,
+  UPDATE_PUSH_NOTIFICATION_FLAGS,
+} from '@/api/operations/notifications';
 import { getPushTokenCache } from './registration';
-
-const PUSH_NOTIFICATION_FLAGS = graphql(`
-  query pushNotificationFlags($pushToken: String!) {
-    pushNotificationFlags(pushToken: $pushToken) {
-      targetPriceAlert
-    }
-  }
-`);
-
-const UPDATE_PUSH_NOTIFICATION_FLAGS = graphql(`
-  mutation updatePushNotificationFlags($pushNotificationFlagsInput: PushNotificationFlagsInput!) {
-    updatePushNotificationFlags(pushNotificationFlagsInput: $pushNotificationFlagsInput)
-  }
-`);
 
 /**
  * Makes sure that this device gets price alerts, and tells when it didn't until now. Answers false for a device that
@@ -24,7 +13,7 @@ export async function checkPriceAlertFlag(onTurnedOn?: () => void) {
   const pushToken = getPushTokenCache();
   if (!pushToken) return false;
   const flags = await graphQLClient.query({
-    query: PUSH_NOTIFICATION_FLAGS,
+    query: GET_PUSH_NOTIFICATION_FLAGS,
     variables: { pushToken },
     fetchPolicy: 'network-only',
   });

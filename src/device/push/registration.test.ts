@@ -28,7 +28,7 @@ beforeEach(() => {
 });
 
 test.each([
-  ['', false, { pushToken: 'new' }],
+  ['', false, { pushToken: 'new', oldPushToken: '' }],
   ['old', false, { pushToken: 'new', oldPushToken: 'old' }],
   ['new', false, undefined],
   ['new', true, { pushToken: 'new', oldPushToken: 'new' }],
@@ -65,5 +65,5 @@ test('the set-up asks for the permission and registers at once when it is given'
     return {} as never;
   });
   await setupPushNotifications();
-  expect(mutate).toHaveBeenCalledTimes(1);
+  expect(mutate.mock.calls.map(([options]) => options.variables)).toEqual([{ pushToken: 'new' }]);
 });

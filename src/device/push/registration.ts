@@ -36,21 +36,22 @@ export async function getPushTokenWithPermissionCheck() {
   return (await getExpoPushTokenAsync()).data;
 }
 
-/**
- * Tells the server a new token, and with `force` an unchanged one too: it keeps the member and the language with it.
- * What the server didn't take counts as untold, so that the next call tells it again.
- */
+/** What the server didn't take counts as untold, so that the next refresh tells it again. */
+async function register(pushToken: string, oldPushToken?: string) {
+  const { error } = await graphQLClient.mutate({
+    mutation: UPDATE_PUSH_TOKEN,
+    variables: { pushToken, oldPushToken },
+  });
+  if (error) throw error;
+  updateRecord('notification', { pushToken });
+}
+
+/** Tells the server a new token, and with `force` an unchanged one too: it keeps the device's language with it. */
 export async function updatePushNotifications({ force = false } = {}) {
   try {
     const pushToken = await getPushTokenWithPermissionCheck();
     const oldPushToken = getPushTokenCache();
-    if (!pushToken || (pushToken === oldPushToken && !force)) return;
-    const { error } = await graphQLClient.mutate({
-      mutation: UPDATE_PUSH_TOKEN,
-      variables: { pushToken, oldPushToken: oldPushToken || undefined },
-    });
-    if (error) throw error;
-    updateRecord('notification', { pushToken });
+    if (pushToken && (pushToken !== oldPushToken || force)) await register(pushToken, oldPushToken);
   } catch (error) {
     captureError(error);
   }
@@ -66,8 +67,9 @@ export async function setupPushNotifications() {
       await setNotificationChannelAsync('default', { name: 'default', importance });
     }
     if (!(await checkIsNotificationGranted())) await requestPermissionsAsync();
+    const pushToken = await getPushTokenWithPermissionCheck();
+    if (pushToken) await register(pushToken);
   } catch (error) {
     captureError(error);
   }
-  await updatePushNotifications({ force: true });
 }

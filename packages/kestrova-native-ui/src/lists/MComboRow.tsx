@@ -24,6 +24,7 @@ type ValueProps = {
   valueView?: ReactNode;
   /** A pill under the value. */
   tag?: string;
+  rightContainerStyle?: StyleProp<ViewStyle>;
 };
 
 type MComboRowProps = Omit<TouchableProps, 'children'> &
@@ -99,9 +100,9 @@ function LabelColumn({
   );
 }
 
-function ValueColumn({ value, valueStyle, valueView, tag }: ValueProps) {
+function ValueColumn({ value, valueStyle, valueView, tag, rightContainerStyle }: ValueProps) {
   return (
-    <View style={styles.right}>
+    <View style={[styles.right, rightContainerStyle]}>
       {valueView ??
         (!!value && (
           <Text tone="strong" bold style={[styles.value, valueStyle]}>

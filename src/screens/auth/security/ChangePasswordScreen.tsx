@@ -1,20 +1,21 @@
 import { QoxButton, showSnackBar, Text } from 'kestrova-native-ui';
-import { changePassword, sendChangePasswordOTP } from '@/api/operations/security';
 import { endSession } from '@/api/operations/signOut';
-import { useUserProfiles } from '@/api/profile';
+import { DEFAULT_TWO_FACTOR_TYPE, useProfile } from '@/api/profile';
 import { useTranslate } from '@/services/i18n';
+import { NavigationService } from '@/services/navigation';
 import { confirmByCode } from '@/widgets/form/confirmByCode';
 import { PasswordInput } from '@/widgets/form/PasswordInput';
 import { useForm } from '@/widgets/form/useForm';
 import { useSubmit } from '@/widgets/form/useSubmit';
 import { Screen } from '@/widgets/page/Screen';
+import { changePassword, sendChangePasswordOTP } from './documents';
 
 const SCREEN = 'ChangePasswordScreen';
 
 /** Replaces the password, and signs out: whoever goes on here knows the new one. */
 export function ChangePasswordScreen() {
   const t = useTranslate();
-  const { user } = useUserProfiles().data;
+  const { data: profile, loading } = useProfile();
   const { values, isValid, field } = useForm({
     oldPassword: 'password',
     password: 'newPassword',
@@ -28,11 +29,12 @@ export function ChangePasswordScreen() {
       newPasswordConfirmation: values.passwordConfirmation,
     };
     return confirmByCode({
-      factor: user.twoFactorType,
+      factor: profile?.user.twoFactorType ?? DEFAULT_TWO_FACTOR_TYPE,
       send: () => sendChangePasswordOTP(SCREEN, { changePasswordInput }),
       act: (otpInput) => changePassword(SCREEN, { changePasswordInput, otpInput }),
       onDone: () => {
         endSession(SCREEN);
+        NavigationService.reset('ProfileTab');
         showSnackBar(t('change_password:success'), { status: 'success' });
       },
     });
@@ -58,7 +60,7 @@ export function ChangePasswordScreen() {
       />
       <QoxButton
         title={t('profile:change_password')}
-        disabled={!isValid || isSubmitting}
+        disabled={!isValid || loading || isSubmitting}
         onPress={() => void submit()}
       />
     </Screen>

@@ -11,7 +11,7 @@ import { ExternalLink } from '@/widgets/links/ExternalLink';
 import { LinkTo } from '@/widgets/links/LinkTo';
 import { isMobileDevice } from '@/widgets/links/mobileDevice';
 import { Screen } from '@/widgets/page/Screen';
-import { GoogleReCaptchaPolicies } from './parts/GoogleReCaptchaPolicies';
+import { GoogleReCaptchaPolicies } from '../parts/GoogleReCaptchaPolicies';
 import { PasswordManagerButton } from './parts/PasswordManagerButton';
 import { SvgIcPlanet } from './parts/SvgIcPlanet';
 import { useIsKeyboardShown } from './parts/useIsKeyboardShown';

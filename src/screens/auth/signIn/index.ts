@@ -1,1 +1,3 @@
+export { ForgotPasswordScreen } from './ForgotPasswordScreen';
 export { SignInScreen } from './SignInScreen';
+export { UnlockScreen } from './UnlockScreen';

@@ -1,6 +1,5 @@
 import { LoadingSpinner } from 'kestrova-native-ui';
 import { errorsToMessage } from '@/api/client/errors';
-import { sendSMSCode, signIn as sendPassword, verifyTwoFactorCode } from '@/api/operations/account';
 import { checkRecaptcha } from '@/api/operations/checkRecaptcha';
 import { updateRecord } from '@/api/records/records';
 import { storeAuth } from '@/api/records/session';
@@ -10,6 +9,7 @@ import { updatePushNotifications } from '@/device/push';
 import { openEmailVerificationModal } from '@/widgets/guards';
 import { resetCountdown } from '@/widgets/form/twoFactor';
 import { blocking } from '@/widgets/form/useSubmit';
+import { sendSMSCode, signIn as sendPassword, verifyTwoFactorCode } from './documents';
 
 const SCREEN = 'SignInScreen';
 const { SIGN_IN, SIGN_IN_SUCCESS, SIGN_IN_FAILURE } = GA4_EVENTS.AUTH;

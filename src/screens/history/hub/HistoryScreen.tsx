@@ -60,7 +60,16 @@ function ExportButton() {
 }
 
 const styles = StyleSheet.create({
-  button: { flexDirection: 'row', alignItems: 'center', gap: 8, marginVertical: -10, padding: 10 },
+  // Can be pressed beside it, too, without taking that room.
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    marginVertical: -10,
+    marginHorizontal: -20,
+    paddingVertical: 10,
+    paddingHorizontal: 30,
+  },
   disc: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -42,7 +42,7 @@ const HistoryTokenTransactionScreen = () => (
     itemOf={transactionItem}
     onPress={({ id }) => navigate('HistoryTokenTransactionDetail', { transactionId: id })}
     renderAction={(transaction, reload) =>
-      isHeld(transaction) && <CancelWithdrawalButton id={transaction.id} onCancelled={reload} />
+      isHeld(transaction) && <CancelWithdrawalButton id={transaction.id} onAnswered={reload} />
     }
   />
 );

@@ -1,5 +1,6 @@
 import { Alert, QoxButton } from 'kestrova-native-ui';
 import { useProfile } from '@/api/profile';
+import { codeAndName } from '@/api/profile/banks';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { handleBankPrerequisite } from '@/widgets/guards';
@@ -29,11 +30,11 @@ export function BankAccountScreen() {
             <Fact label={t('bank_verification:bank_account_name')} value={bank.bankAccountName} />
             <Fact
               label={t('bank_verification:bank_name')}
-              value={[bank.bankCode, bank.bankName].filter(Boolean).join(' ')}
+              value={codeAndName(bank.bankCode, bank.bankName)}
             />
             <Fact
               label={t('bank_verification:bank_branch_name')}
-              value={[bank.bankBranchCode, bank.bankBranchName].filter(Boolean).join(' ')}
+              value={codeAndName(bank.bankBranchCode, bank.bankBranchName)}
             />
             <Fact
               label={t('bank_verification:bank_account_number')}

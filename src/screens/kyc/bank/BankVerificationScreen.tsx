@@ -1,5 +1,4 @@
 import { Alert, QoxButton, Selector, TextInput } from 'kestrova-native-ui';
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useProfile, type UserProfileData } from '@/api/profile';
 import { Analytics, GA4_EVENTS } from '@/services/analytics';
@@ -32,9 +31,7 @@ const KINDS = {
 
 function BankForm({ profile }: { profile: UserProfileData }) {
   const t = useTranslate();
-  const [isJudged, setIsJudged] = useState(false);
-  const { values, isValid, errors, set, field } = useForm(KINDS);
-  const told = (name: keyof typeof KINDS) => (isJudged ? errors[name]?.at(-1) : undefined);
+  const { values, judge, told, set, field } = useForm(KINDS);
 
   const choose = (bankCode?: string) =>
     NavigationService.navigate('BankSelection', {
@@ -53,8 +50,7 @@ function BankForm({ profile }: { profile: UserProfileData }) {
     });
 
   const { submit, isSubmitting } = useSubmit(async () => {
-    setIsJudged(true);
-    if (!isValid) return;
+    if (!judge()) return;
     const answers = { yes: t('submit') };
     if (!(await Alert.ask(t('bank_verification:bind_bank_account'), '', answers))) return;
     const sent = updateBankAccount('BankVerificationScreen', { bankAccountInput: values });
@@ -91,7 +87,6 @@ function BankForm({ profile }: { profile: UserProfileData }) {
       <TextInput
         label={t('bank_verification:bank_account_number')}
         placeholder={t('bank_verification:bank_account_number')}
-        errorMessage={told('bankAccountNumber')}
         {...field('bankAccountNumber')}
       />
       <QoxButton

@@ -39,7 +39,7 @@ function LevelOne() {
         {t('signup_successful:tier1_title')}
       </Text>
       <Text>{t('signup_successful:tier1_desc')}</Text>
-      <Loaded query={useProfile()}>
+      <Loaded query={useProfile({ isAnew: true })}>
         {(profile) => (
           <QoxButton
             title={t('signup_successful:tier1_next_action')}

@@ -41,7 +41,7 @@ export function SubmissionProgressScreen({
         headerLeft: () => <HeaderCloseButton onPress={backToHub} />,
       }}
     >
-      <Loaded query={useProfile()}>
+      <Loaded query={useProfile({ isAnew: true })}>
         {(profile) => <Progress profile={profile} stage={stage} action={params.action} />}
       </Loaded>
     </Screen>

@@ -20,8 +20,11 @@ import { blocking, useSubmit } from '@/widgets/form/useSubmit';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import { doneBy, getSubmissionStage, LV2_PROGRESS } from '../steps';
+import { Fact } from '../parts/Fact';
+import { Reason } from '../parts/Reason';
 import { updateUserProfile } from './documents';
 import {
+  EARLIEST_BIRTHDAY,
   ID_ISSUE_AREAS,
   ID_MARK_TYPES,
   kindsOf,
@@ -53,13 +56,11 @@ function IdentityForm({ profile }: { profile: UserProfileData }) {
   const t = useTranslate();
   const [openedAt] = useState(Date.now);
   const [nationality, setNationality] = useState('TW');
-  const [isJudged, setIsJudged] = useState(false);
   // Once this form is sent there is a number, and the fields that came with the first one stay.
   const [hasNumber] = useState(profile.user.identityNumber !== '');
   const kinds = kindsOf(nationality, hasNumber);
-  const { values, isValid, errors, set, field, choice } = useForm(kinds, { gender: 'M' });
+  const { values, errors, judge, told, set, field, choice } = useForm(kinds, { gender: 'M' });
   const isCitizen = nationality === 'TW';
-  const told = (name: keyof typeof kinds) => (isJudged ? errors[name]?.at(-1) : undefined);
 
   const chooseNationality = () =>
     NavigationService.navigate('CountrySelection', {
@@ -70,10 +71,9 @@ function IdentityForm({ profile }: { profile: UserProfileData }) {
     });
 
   const { submit, isSubmitting } = useSubmit(async () => {
-    setIsJudged(true);
     const messages = new Set(TYPED.flatMap((name) => errors[name] ?? []));
     if (messages.size > 0) Alert.alert('', [...messages].join('\n'));
-    if (!isValid) return;
+    if (!judge()) return;
 
     const took = Date.now() - openedAt;
     const userProfileInput = toProfileInput(nationality, hasNumber, values);
@@ -92,18 +92,23 @@ function IdentityForm({ profile }: { profile: UserProfileData }) {
 
   return (
     <>
-      <Text>{t('id_verification:personal_info_desc')}</Text>
+      <Reason
+        textKey={isCitizen ? 'id_verification:personal_info_desc' : 'id_verification:arc_desc'}
+      />
       <Selector
         label={t('id_verification:nationality')}
         value={getCountryName(nationality, currentLanguage())}
         onToggleSelector={chooseNationality}
+      />
+      <Fact
+        label={t('id_verification:id_type')}
+        value={t(isCitizen ? 'id_verification:taiwan_id' : 'id_verification:passport')}
       />
       <TextInput
         label={t(isCitizen ? 'id_verification:id_number' : 'id_verification:passport_number')}
         placeholder={t(
           isCitizen ? 'id_verification:id_number_ex' : 'id_verification:passport_number_ex',
         )}
-        errorMessage={told('identityNumber')}
         {...field('identityNumber')}
         onChangeText={(text) => set({ identityNumber: toLettersAndDigits(text) })}
       />
@@ -111,23 +116,24 @@ function IdentityForm({ profile }: { profile: UserProfileData }) {
         <TextInput
           label={t('id_verification:arc_number')}
           placeholder={t('id_verification:arc_number_ex')}
-          errorMessage={told('arcNumber')}
           {...field('arcNumber')}
         />
       )}
       <TextInput
         label={t('id_verification:name')}
         placeholder={t('id_verification:name')}
-        errorMessage={told('fullName')}
         {...field('fullName')}
       />
       <DatePicker
         label={t('id_verification:birthday')}
         value={values.birthday}
         onChange={(birthday) => set({ birthday })}
+        minimumDate={EARLIEST_BIRTHDAY}
         maximumDate={latestBirthday()}
         errorMessage={
-          isJudged && !values.birthday ? t('id_verification:error_birthday') : told('birthday')
+          values.birthday || !told('birthday')
+            ? told('birthday')
+            : t('id_verification:error_birthday')
         }
       />
       {!isCitizen && (
@@ -138,7 +144,6 @@ function IdentityForm({ profile }: { profile: UserProfileData }) {
             { value: 'F', label: t('id_verification:female') },
             { value: 'M', label: t('id_verification:male') },
           ]}
-          errorMessage={told('gender')}
           {...choice('gender')}
         />
       )}
@@ -158,7 +163,6 @@ function IdentityForm({ profile }: { profile: UserProfileData }) {
             label={t('id_verification:issue_area')}
             placeholder={t('id_verification:issue_area')}
             items={ID_ISSUE_AREAS}
-            errorMessage={told('idIssueArea')}
             {...choice('idIssueArea')}
           />
           <Text size="small" style={{ marginTop: -16 }}>
@@ -171,7 +175,6 @@ function IdentityForm({ profile }: { profile: UserProfileData }) {
               value,
               label: t(`id_verification:${name}`),
             }))}
-            errorMessage={told('idMarkType')}
             {...choice('idMarkType')}
           />
         </>

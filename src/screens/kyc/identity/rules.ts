@@ -34,6 +34,9 @@ export const ID_MARK_TYPES = { 1: 'initial', 2: 'reissue', 3: 'replace' } as con
 
 const ADULT_AGE = 18;
 
+/** Nobody alive is older. While a year is being typed it is: the field then has no date. */
+export const EARLIEST_BIRTHDAY = '1900-01-01';
+
 /** The latest birthday of whoever may have an account today. */
 export function latestBirthday(today = new Date()) {
   const date = new Date(today.getFullYear() - ADULT_AGE, today.getMonth(), today.getDate());

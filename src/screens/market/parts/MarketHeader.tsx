@@ -1,7 +1,7 @@
 import { IconButton, QoxButton, QoxCurrencyText, useTheme } from 'kestrova-native-ui';
 import { StyleSheet, Text, View } from 'react-native';
 import { FIAT_CURRENCY } from '@/api/currency';
-import { HIDDEN_BALANCE } from '@/api/money/hidden';
+import { HIDDEN_BALANCE, LOADING_PLACEHOLDER } from '@/api/money/hidden';
 import { useMarketTotal } from '@/api/money/useMarketTotal';
 import { updateRecord, useRecord } from '@/api/records/records';
 import { useAuth } from '@/api/records/session';
@@ -47,7 +47,7 @@ function TotalBalance() {
         <View style={styles.row}>
           <Text style={style}>{dollarSymbol} </Text>
           <QoxCurrencyText precision={precision} style={style}>
-            {total}
+            {total ?? LOADING_PLACEHOLDER}
           </QoxCurrencyText>
         </View>
       )}

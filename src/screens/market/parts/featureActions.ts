@@ -3,6 +3,7 @@ import { useAuth } from '@/api/records/session';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { goToMemberTypeScreen, openSignIn, STAGE } from '@/widgets/guards';
+import { handleZuvioQRCodeScanned } from '@/widgets/zuvio/handleZuvioQRCodeScanned';
 
 /** What the shortcuts below the market's header do for whoever presses them. */
 export function useFeatureActions() {
@@ -23,7 +24,7 @@ export function useFeatureActions() {
     scanToPay: verified(() =>
       NavigationService.navigate('QRCodeScannerModal', {
         title: t('zuvio:scan_qr_code'),
-        handleBarCodeScanned: () => {},
+        handleBarCodeScanned: (code) => void handleZuvioQRCodeScanned(code),
       }),
     ),
     collectPayment: verified(() => NavigationService.navigate('CollectPaymentModal')),

@@ -1,6 +1,5 @@
-import { Amount } from 'kestrova-native-ui';
 import { MAXIMUM_PRECISION } from '@/api/currency';
-import { gainOf, hasFixedGain, rateText } from '@/api/money/lending';
+import { exactText, gainOf, hasFixedGain, rateText } from '@/api/money/lending';
 import { hasText, type Translate } from '@/services/i18n';
 import type { HistoryItemProps } from '@/widgets/history/HistoryItem';
 import { secondText } from '@/widgets/history/times';
@@ -24,7 +23,7 @@ export function subscriptionItem(t: Translate, subscription: Subscription): Hist
     time: `${secondText(product?.runningAt)} - ${secondText(product?.endedAt)}`,
     coin: currency,
     title: `${product?.name} (${rateText(product ?? {})})`,
-    amount: new Amount(amount ?? '0', currency, MAXIMUM_PRECISION).toStringWithUnit(),
+    amount: `${exactText(amount)} ${currency}`,
     status: hasText(status) ? t(status) : shown,
     outcome: OUTCOMES[shown],
     detail: !!product && hasFixedGain(product) && gainText(t, subscription, product),
@@ -38,6 +37,7 @@ type Product = NonNullable<Subscription['lendingProduct']>;
 /** What it brings at the lowest rate, whatever the rate has turned out to be. */
 function gainText(t: Translate, { state, amount }: Subscription, product: Product) {
   const { minInterestRate, interestRate, days, currency } = product;
-  const gain = gainOf(amount, minInterestRate ?? interestRate, days).toFormat(MAXIMUM_PRECISION);
-  return `${t(state === 'settled' ? 'yield:gain' : 'yield:expected_gain')} ${gain} ${currency}`;
+  const gain = gainOf(amount, minInterestRate ?? interestRate, days);
+  const label = t(state === 'settled' ? 'yield:gain' : 'yield:expected_gain');
+  return !gain.isNaN() && `${label} ${gain.toFormat(MAXIMUM_PRECISION)} ${currency}`;
 }

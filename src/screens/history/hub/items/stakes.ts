@@ -1,5 +1,4 @@
-import { Amount } from 'kestrova-native-ui';
-import { MAXIMUM_PRECISION } from '@/api/currency';
+import { exactText } from '@/api/money/lending';
 import { hasText, type Translate } from '@/services/i18n';
 import type { HistoryItemProps } from '@/widgets/history/HistoryItem';
 import { secondText } from '@/widgets/history/times';
@@ -24,7 +23,7 @@ export function stakeItem(t: Translate, stake: Stake): HistoryItemProps {
   return {
     time: `${secondText(createdAt)} (${agedDays}${t('stake:days')})`,
     title: `QOX ${boostText(agingBoost)} %`,
-    amount: new Amount(amount ?? '0', 'QOX', MAXIMUM_PRECISION).toStringWithUnit(),
+    amount: `${exactText(amount)} QOX`,
     status: hasText(status) ? t(status) : '-',
     outcome: OUTCOMES[state ?? ''],
     allowFontScaling: false,

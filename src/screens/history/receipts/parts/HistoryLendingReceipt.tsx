@@ -1,6 +1,6 @@
-import { Amount, MComboRow, readNumber, Separator, Text } from 'kestrova-native-ui';
+import { formatDecimal, MComboRow, readNumber, Separator, Text } from 'kestrova-native-ui';
 import { MAXIMUM_PRECISION } from '@/api/currency';
-import { hasFixedGain, rateText } from '@/api/money/lending';
+import { exactText, hasFixedGain, rateText, UNKNOWN } from '@/api/money/lending';
 import { hasText, useTranslate } from '@/services/i18n';
 import { ReceiptCard } from '@/widgets/history/ReceiptCard';
 import { AmountLine, ReceiptHead } from '@/widgets/history/ReceiptHead';
@@ -15,8 +15,7 @@ export function HistoryLendingReceipt({ subscription }: { subscription: Subscrip
   const shown = shownState(subscription);
   const title = `yield:yield_status_title.receipt.${shown}`;
   const isFixed = hasFixedGain(product ?? {});
-  const amountText = (value: string | null) =>
-    new Amount(value ?? '0', product?.currency ?? '', MAXIMUM_PRECISION).toStringWithUnit();
+  const gain = interestAmount ? formatDecimal(interestAmount, MAXIMUM_PRECISION) : UNKNOWN;
   return (
     <ReceiptCard>
       <ReceiptHead
@@ -24,7 +23,7 @@ export function HistoryLendingReceipt({ subscription }: { subscription: Subscrip
         title={hasText(title) ? t(title) : shown}
         badge={isWaiting(subscription) && t('yield:subscribe_successful')}
       />
-      <AmountLine side="yield" amount={amountText(amount)} />
+      <AmountLine side="yield" amount={`${exactText(amount)} ${product?.currency}`} />
       <Separator />
       <MComboRow label={t('yield:detail.order_number')} value={product?.id} />
       <MComboRow
@@ -33,7 +32,10 @@ export function HistoryLendingReceipt({ subscription }: { subscription: Subscrip
         )}
         value={rateText(product ?? {})}
       />
-      <MComboRow label={t('yield:duration')} value={`${product?.days}${t('yield:days')}`} />
+      <MComboRow
+        label={t('yield:duration')}
+        value={`${product?.days ?? UNKNOWN}${t('yield:days')}`}
+      />
       <TimeRow label={t('yield:detail.order_time')} time={lentAt} />
       <TimeRow label={t('yield:detail.start_time')} time={product?.runningAt} />
       <TimeRow label={t('yield:detail.maturity_time')} time={product?.endedAt} />
@@ -41,7 +43,7 @@ export function HistoryLendingReceipt({ subscription }: { subscription: Subscrip
         <MComboRow
           label={t(state === 'settled' ? 'yield:gain' : 'yield:expected_gain')}
           labelStyle={{ textTransform: 'capitalize' }}
-          value={amountText(interestAmount)}
+          value={`${gain} ${product?.currency}`}
         />
       )}
       {readNumber(product?.stakingAmount)?.gt(0) && (

@@ -1,5 +1,5 @@
-import { Amount, MComboRow, Separator, Text } from 'kestrova-native-ui';
-import { MAXIMUM_PRECISION } from '@/api/currency';
+import { MComboRow, Separator, Text } from 'kestrova-native-ui';
+import { exactText } from '@/api/money/lending';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { ReceiptCard } from '@/widgets/history/ReceiptCard';
@@ -15,10 +15,7 @@ export function HistoryStakeReceipt({ stake }: { stake: Stake }) {
   return (
     <ReceiptCard>
       <ReceiptHead status="SUBMITTED" title={t('stake:staked_successfully')} />
-      <AmountLine
-        side="stake"
-        amount={new Amount(amount ?? '0', 'QOX', MAXIMUM_PRECISION).toStringWithUnit()}
-      />
+      <AmountLine side="stake" amount={`${exactText(amount)} QOX`} />
       <Separator />
       <TimeRow label={t('stake:detail.created_time')} time={createdAt} />
       <MComboRow label={t('stake:aged_days')} value={`${agedDays}${t('stake:days')}`} />

@@ -9,7 +9,8 @@ import { statusTitle } from './statusTitle';
 function partyOf(t: Translate, { type, baseAmount, sender, recipient }: Transaction) {
   const kind = kindOf(type);
   if (kind?.place) return t(kind.place);
-  if (kind?.side !== 'receive') return recipient?.email || recipient?.address || t('unknown');
+  if (kind?.side === 'withdraw') return recipient?.address;
+  if (kind?.side === 'send') return recipient?.email || recipient?.address || t('unknown');
   const currencyName = CURRENCY_NAME_KEY[baseAmount?.currency ?? ''];
   const isFromOutside = type === 'EXTERNAL_RECEIVE' && currencyName;
   const outside = isFromOutside && t('history:external_address', { name: t(currencyName) });

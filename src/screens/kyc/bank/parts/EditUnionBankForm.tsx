@@ -1,12 +1,10 @@
-import { Alert, QoxButton, Selector, showSnackBar, Text, TextInput } from 'kestrova-native-ui';
-import { useState } from 'react';
+import { Alert, Button, Selector, showSnackBar, Text, TextInput } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
 import { UNION_BANK_CODE } from '@/api/profile';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { useForm } from '@/widgets/form/useForm';
 import { blocking, useSubmit } from '@/widgets/form/useSubmit';
-import { OutlinedButton } from '../../parts/OutlinedButton';
 import { updateBankAccount } from '../documents';
 
 const KINDS = {
@@ -24,8 +22,7 @@ type EditUnionBankFormProps = {
 /** Takes branch and number of the member's own USD account. */
 export function EditUnionBankForm({ onCancel, onDone }: EditUnionBankFormProps) {
   const t = useTranslate();
-  const [isJudged, setIsJudged] = useState(false);
-  const { values, isValid, errors, set, field } = useForm(KINDS);
+  const { values, errors, judge, told, set, field } = useForm(KINDS);
   const { bankBranchCode, bankBranchName, bankAccountNumber } = values;
 
   const chooseBranch = () =>
@@ -38,10 +35,9 @@ export function EditUnionBankForm({ onCancel, onDone }: EditUnionBankFormProps) 
     });
 
   const { submit, isSubmitting } = useSubmit(async () => {
-    setIsJudged(true);
     const message = errors.bankAccountNumber?.at(-1);
     if (message) Alert.alert('', message);
-    if (!isValid) return;
+    if (!judge()) return;
     const bankAccountInput = { type: 'usd', bankBranchCode, bankAccountNumber };
     if (!(await blocking(updateBankAccount('EditUnionBankForm', { bankAccountInput })))) return;
     onDone();
@@ -54,7 +50,7 @@ export function EditUnionBankForm({ onCancel, onDone }: EditUnionBankFormProps) 
         label={t('bank_verification:bank_branch_name')}
         value={`${bankBranchCode} ${bankBranchName}`.trim()}
         placeholder={t('bank_verification:select_bank_branch_name')}
-        errorMessage={isJudged ? errors.bankBranchCode?.at(-1) : undefined}
+        errorMessage={told('bankBranchCode')}
         onToggleSelector={chooseBranch}
       />
       <TextInput
@@ -65,13 +61,19 @@ export function EditUnionBankForm({ onCancel, onDone }: EditUnionBankFormProps) 
       />
       <Text size="small">{t('payment_methods:bind.form_note')}</Text>
       <View style={styles.buttons}>
-        {onCancel && <OutlinedButton title={t('cancel')} onPress={onCancel} />}
-        <QoxButton
-          title={t('submit')}
-          disabled={isSubmitting}
-          onPress={() => void submit()}
-          style={styles.button}
-        />
+        {onCancel && (
+          <View style={styles.button}>
+            <Button variant="outlined" title={t('cancel')} onPress={onCancel} />
+          </View>
+        )}
+        <View style={styles.button}>
+          <Button
+            allCapitals={false}
+            title={t('submit')}
+            disabled={isSubmitting}
+            onPress={() => void submit()}
+          />
+        </View>
       </View>
     </>
   );

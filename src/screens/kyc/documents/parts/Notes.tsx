@@ -7,6 +7,7 @@ import { NavigationService } from '@/services/navigation';
 import { LICENSE_PAGE } from '@/services/settings';
 import { ExternalLink } from '@/widgets/links/ExternalLink';
 import { RichText } from '@/widgets/links/RichText';
+import { Reason } from '../../parts/Reason';
 import { CORPORATE_FILES, KYC_FILES } from '../samples';
 import { SELFIE_HELP } from './selfieHelp';
 
@@ -35,13 +36,7 @@ export function Notes({ type, isCorporate, idName }: NotesProps) {
           <SvgIcon name={SELFIE_HELP.picture} />
         </View>
       )}
-      {about && (
-        <RichText
-          textKey={about}
-          values={{ arc: t('id_verification:arc_desc_arc') }}
-          components={{ 0: <Text bold /> }}
-        />
-      )}
+      {about && <Reason textKey={about} />}
       <View style={styles.list}>
         <Text size="heading">{t(heading)}</Text>
         {notes.map((note) => (

@@ -1,7 +1,6 @@
-import { QoxButton, Sheet, StatusFailure, Text } from 'kestrova-native-ui';
+import { Button, Sheet, StatusFailure, Text } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/services/i18n';
-import { OutlinedButton } from '../../parts/OutlinedButton';
 import type { ReminderProps } from './KycSecurityReminderSheet';
 import { Points } from './Points';
 
@@ -20,15 +19,19 @@ export function DittoRetakeSheet({ isOpen, onClose, onConfirmed }: ReminderProps
         <Text>{t('ditto_modal:description')}</Text>
         <Points texts={['ditto_modal:hint1', 'ditto_modal:hint2', 'ditto_modal:hint3']} />
         <View style={styles.buttons}>
-          <OutlinedButton title={t('skip')} onPress={onClose} />
-          <QoxButton
-            title={t('retake')}
-            style={styles.button}
-            onPress={() => {
-              onConfirmed();
-              onClose();
-            }}
-          />
+          <View style={styles.button}>
+            <Button variant="outlined" title={t('skip')} onPress={onClose} />
+          </View>
+          <View style={styles.button}>
+            <Button
+              allCapitals={false}
+              title={t('retake')}
+              onPress={() => {
+                onConfirmed();
+                onClose();
+              }}
+            />
+          </View>
         </View>
       </View>
     </Sheet>

@@ -79,6 +79,7 @@ export function PaymentMethods({
                 </View>
               }
               leftContainerStyle={styles.left}
+              rightContainerStyle={styles.right}
               label={label}
               onLabelPress={method === 'TWD_BALANCE' ? () => openBalanceHelp(t, fiat) : undefined}
               value={`${FIAT_CURRENCY[fiat].dollarSymbol} ${grouped(buyPriceOf(ticker, method))}`}
@@ -124,6 +125,7 @@ const styles = StyleSheet.create({
   // Stands above the prices, beside the place of the tick.
   heading: { paddingRight: 40 },
   icon: { width: 40, alignItems: 'center' },
-  // Leaves room for a price of seven digits in one line, on a narrow phone too.
-  left: { maxWidth: '45%' },
+  // A price is never broken into two lines: the name takes the room that is left.
+  left: { flex: 1, maxWidth: '100%' },
+  right: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
 });

@@ -1,0 +1,2 @@
+export { AllPriceAlertScreen } from './AllPriceAlertScreen';
+export { PriceAlertScreen } from './PriceAlertScreen';

@@ -1,0 +1,1 @@
+export { KeyCodeScreen } from './KeyCodeScreen';

@@ -1,0 +1,15 @@
+import type { ScreenProps } from '@/services/routes';
+import { verifyUnlock } from './documents';
+import { LinkOutcome } from './parts/LinkOutcome';
+
+export function UnlockConfirmationScreen({ route }: ScreenProps<'UnlockConfirmationModal'>) {
+  const { unlock_token: token } = route.params;
+  return (
+    <LinkOutcome
+      token={token}
+      send={() => verifyUnlock('UnlockConfirmationScreen', { token })}
+      pending="unlock:title_pending"
+      success="unlock:title_success"
+    />
+  );
+}

@@ -1,0 +1,15 @@
+import { checkRecaptcha } from '@/api/operations/checkRecaptcha';
+import { forgotPassword } from './documents';
+import { MailedLinkForm } from './parts/MailedLinkForm';
+
+export const ForgotPasswordScreen = () => (
+  <MailedLinkForm
+    button="forgot:reset_password"
+    sent="forgot:email_sent"
+    send={(email) =>
+      checkRecaptcha('forgotPassword', (recaptchaToken) =>
+        forgotPassword('ForgotPasswordScreen', { email, recaptchaToken }),
+      )
+    }
+  />
+);

@@ -1,0 +1,2 @@
+export { EmailVerificationScreen } from './EmailVerificationScreen';
+export { SignUpScreen } from './SignUpScreen';

@@ -1,0 +1,3 @@
+export { ApiAuthPermissionRequestScreen, ApiAuthScreen } from './apiAuthScreens';
+export { AuthAppsScreen } from './AuthAppsScreen';
+export { PartnerContactScreen, PartnerWithdrawalScreen } from './partnerScreens';

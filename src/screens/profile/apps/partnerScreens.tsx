@@ -1,0 +1,95 @@
+import { QoxButton, StatusSuccess, Text } from 'kestrova-native-ui';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useUserProfilesCache } from '@/api/profile';
+import { hasSecondFactor } from '@/api/profile/userProfile';
+import { useTranslate } from '@/services/i18n';
+import { NavigationService } from '@/services/navigation';
+import type { ScreenProps } from '@/services/routes';
+import type { TextKey } from '@/texts/texts';
+import { confirmByCode } from '@/widgets/form/confirmByCode';
+import { askForSecondFactor } from '@/widgets/guards';
+import { Screen } from '@/widgets/page/Screen';
+import {
+  addPartnerContact,
+  sendAddPartnerContactOTP,
+  sendPartnerWithdrawOTP,
+  usePartnerWithdraw,
+} from './documents';
+
+/** A partner's link asks for a new contact. */
+export function PartnerContactScreen({ route }: ScreenProps<'PartnerContact'>) {
+  const { token } = route.params;
+  return (
+    <PartnerRequest
+      request="partner_contact:request"
+      results={['partner_contact:desc']}
+      codeScreen="TwoFactorForPartnerContact"
+      send={() => sendAddPartnerContactOTP('PartnerContactScreen', { token })}
+      act={(otpInput) => addPartnerContact('PartnerContactScreen', { token, otpInput: otpInput! })}
+    />
+  );
+}
+
+/** A partner's link asks for a transfer. */
+export function PartnerWithdrawalScreen({ route }: ScreenProps<'PartnerWithdrawal'>) {
+  const { token } = route.params;
+  const withdraw = usePartnerWithdraw();
+  return (
+    <PartnerRequest
+      request="partner_withdrawal:request"
+      results={['partner_withdrawal:desc', 'partner_withdrawal:note']}
+      codeScreen="TwoFactorForPartnerWithdrawal"
+      send={() => sendPartnerWithdrawOTP('PartnerWithdrawalScreen', { token })}
+      act={(otpInput) => withdraw({ token, otpInput: otpInput! })}
+    />
+  );
+}
+
+type PartnerRequestProps = Pick<
+  Parameters<typeof confirmByCode<unknown>>[0],
+  'codeScreen' | 'send' | 'act'
+> & {
+  request: TextKey;
+  /** What the member reads once it is done. */
+  results: TextKey[];
+};
+
+function PartnerRequest({ request, results, ...confirmation }: PartnerRequestProps) {
+  const t = useTranslate();
+  const { twoFactorType } = useUserProfilesCache().data.user;
+  const [isDone, setIsDone] = useState(false);
+  const confirm = () =>
+    hasSecondFactor(twoFactorType)
+      ? confirmByCode({
+          ...confirmation,
+          factor: twoFactorType,
+          onDone: () => setIsDone(true),
+        })
+      : askForSecondFactor();
+
+  if (!isDone) {
+    return (
+      <Screen kind="form" foot={<QoxButton title={t('continue')} onPress={() => void confirm()} />}>
+        <Text>{t(request)}</Text>
+      </Screen>
+    );
+  }
+  return (
+    <Screen
+      kind="form"
+      foot={<QoxButton title={t('done')} onPress={() => NavigationService.reset()} />}
+    >
+      <View style={styles.sign}>
+        <StatusSuccess />
+      </View>
+      {results.map((key) => (
+        <Text key={key} centred>
+          {t(key)}
+        </Text>
+      ))}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ sign: { alignItems: 'center' } });

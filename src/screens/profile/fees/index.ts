@@ -1,0 +1,1 @@
+export { FeesTradesScreen, FeesTransferScreen } from './feesScreens';

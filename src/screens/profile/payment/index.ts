@@ -1,0 +1,2 @@
+export { AccountBindingScreen } from './AccountBindingScreen';
+export { BankTransferScreen } from './BankTransferScreen';

@@ -1,0 +1,135 @@
+import {
+  Bib,
+  Card,
+  IconButton,
+  LoadingSpinner,
+  QoxButton,
+  SvgIcon,
+  Text,
+  TextInput,
+  useResponsive,
+  useTheme,
+} from 'kestrova-native-ui';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { apiErrors } from '@/api/client/errors';
+import type { Outcome } from '@/api/operations/mutation';
+import { useTranslate } from '@/services/i18n';
+import { NavigationService } from '@/services/navigation';
+import { useSubmit } from '@/widgets/form/useSubmit';
+import { Screen } from '@/widgets/page/Screen';
+import { checkRedemption, redeem, type RedemptionInfo } from './documents';
+import { DashSeparator } from './parts/DashSeparator';
+import { Gift } from './parts/Gift';
+import { groupCode, isWhole, plainCode } from './rules';
+
+/** Takes the code of an event, shows what it is worth, and credits it. */
+export function RedemptionScreen() {
+  const t = useTranslate();
+  const { palette } = useTheme();
+  const [code, setCode] = useState('');
+  const [gift, setGift] = useState<RedemptionInfo>();
+  const [problem, setProblem] = useState('');
+
+  async function ask<Data>(request: Promise<Outcome<Data>>) {
+    setProblem('');
+    LoadingSpinner.show();
+    const { data, error } = await request.finally(LoadingSpinner.hide);
+    if (error) setProblem(apiErrors(error)[0]?.message || t('error:please_retry'));
+    return data;
+  }
+
+  const { submit } = useSubmit(async () => {
+    if (!gift) return setGift(await ask(checkRedemption(plainCode(code).toUpperCase())));
+    const redeemed = await ask(redeem('', { code: plainCode(code) }));
+    if (!redeemed) return;
+    const transaction = redeemed.redeem?.transaction;
+    if (!transaction) return NavigationService.dismissAll();
+    NavigationService.replace('HistoryTokenTransactionDetailModal', {
+      transactionId: transaction.id,
+      targetTransaction: transaction,
+      isRedemptionSuccessful: true,
+    });
+  });
+
+  return (
+    <Screen>
+      <Bib />
+      <Card backgroundColor={palette.secondaryBgColor}>
+        <View style={styles.card}>
+          <SvgIcon name={gift ? 'icon-redeem-successed' : 'icon-redeem'} size={64} />
+          {gift ? (
+            <Gift gift={gift} problem={problem} />
+          ) : (
+            <CodeField
+              code={code}
+              problem={problem}
+              onChange={(text) => {
+                setCode(groupCode(text));
+                setProblem('');
+              }}
+            />
+          )}
+          <DashSeparator />
+          <QoxButton
+            title={t(gift ? 'redemption:redeem_now' : 'redemption:apply_code')}
+            disabled={!gift && !isWhole(code)}
+            style={styles.button}
+            onPress={() => void submit()}
+          />
+        </View>
+      </Card>
+    </Screen>
+  );
+}
+
+type CodeFieldProps = { code: string; problem: string; onChange: (text: string) => void };
+
+function CodeField({ code, problem, onChange }: CodeFieldProps) {
+  const t = useTranslate();
+  const { palette } = useTheme();
+  const { isMobile } = useResponsive();
+  const title = t('redemption:scan_redemption_code');
+  const scan = () =>
+    NavigationService.navigate('QRCodeScannerModal', {
+      title,
+      handleBarCodeScanned: ({ data }) => onChange(data),
+    });
+  return (
+    <>
+      <Text size="heading" centred>
+        {t('redemption:to_redeem_desc1')}
+        {'\n'}
+        {t(isMobile ? 'redemption:to_redeem_desc2' : 'redemption:to_redeem_desc2_web')}
+      </Text>
+      <View style={styles.field}>
+        <TextInput
+          placeholder={t('redemption:enter_code')}
+          value={code}
+          onChangeText={onChange}
+          errorMessage={problem}
+          maxLength={15}
+          autoCapitalize="none"
+          autoCorrect={false}
+          autoComplete="off"
+          buttons={
+            isMobile && (
+              <IconButton
+                name="icon-qrcode"
+                aria-label={title}
+                color={palette.textColor}
+                onPress={scan}
+              />
+            )
+          }
+        />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', gap: 20, padding: 24 },
+  field: { alignSelf: 'stretch' },
+  button: { alignSelf: 'stretch' },
+});

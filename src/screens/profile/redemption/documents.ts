@@ -1,0 +1,52 @@
+import { graphQLClient } from '@/api/client/client';
+import { graphql, type ResultOf } from '@/api/graphql';
+import { mutation, type Outcome } from '@/api/operations/mutation';
+import { TRANSACTION } from '@/widgets/history/transaction';
+
+const REDEMPTION = graphql(`
+  query redemption($code: String!) {
+    redemption(code: $code) {
+      name
+      valueType
+      currency
+      amount
+      amountTwd
+      redeemedAt
+    }
+  }
+`);
+
+export type RedemptionInfo = NonNullable<ResultOf<typeof REDEMPTION>['redemption']>;
+
+/** What a code is worth. It is as good as money: no address or cache may keep it. */
+export async function checkRedemption(code: string): Promise<Outcome<RedemptionInfo>> {
+  try {
+    const { data, error } = await graphQLClient.query({
+      query: REDEMPTION,
+      variables: { code },
+      fetchPolicy: 'no-cache',
+      context: { hasSecret: true },
+    });
+    if (data?.redemption) return { data: data.redemption };
+    return { error: error ?? new Error('Nobody knows what the code is worth') };
+  } catch (error) {
+    return { error };
+  }
+}
+
+/** A code serves once, so nothing comes of sending it again. */
+export const redeem = mutation(
+  'redeem',
+  graphql(
+    `
+      mutation redeem($code: String!) {
+        redeem(code: $code) {
+          transaction {
+            ...TransactionRecord
+          }
+        }
+      }
+    `,
+    [TRANSACTION],
+  ),
+);

@@ -1,0 +1,1 @@
+export { RedemptionScreen } from './RedemptionScreen';

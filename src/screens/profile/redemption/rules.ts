@@ -1,0 +1,10 @@
+/** Groups of four, four and five letters and digits; nothing else counts, and no more of them. */
+export function groupCode(text: string) {
+  const signs = text.replace(/[^a-z\d]/gi, '');
+  return [signs.slice(0, 4), signs.slice(4, 8), signs.slice(8, 13)].filter(Boolean).join('-');
+}
+
+export const plainCode = (grouped: string) => grouped.replaceAll('-', '');
+
+/** The shortest code. */
+export const isWhole = (grouped: string) => plainCode(grouped).length >= 12;

@@ -1,0 +1,2 @@
+export { CollectPaymentScreen } from './CollectPaymentScreen';
+export { PaymentQRCodeScreen } from './PaymentQRCodeScreen';

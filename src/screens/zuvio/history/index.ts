@@ -1,0 +1,5 @@
+export {
+  HistoryZuvioAgentPaymentTransactionDetailScreen,
+  HistoryZuvioCustomerPaymentTransactionDetailScreen,
+} from './detailScreens';
+export { HistoryZuvioScreen } from './HistoryZuvioScreen';

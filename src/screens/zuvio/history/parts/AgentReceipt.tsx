@@ -1,0 +1,35 @@
+import { MComboRow, Separator } from 'kestrova-native-ui';
+import { useTranslate } from '@/services/i18n';
+import { ReceiptCard } from '@/widgets/history/ReceiptCard';
+import { AmountLine, ReceiptHead } from '@/widgets/history/ReceiptHead';
+import { TimeRow } from '@/widgets/history/ReceiptRows';
+import { netAmount, PAYMENT_STATE, withUnit } from '../../rules';
+import type { Transaction } from '../documents';
+import { stateText } from '../items';
+
+export function AgentReceipt({ transaction }: { transaction: Transaction }) {
+  const t = useTranslate();
+  const { id, state, amount, currency, fee, feeCurrency, customerMember } = transaction;
+  const { createdAt, updatedAt, paidAt } = transaction;
+  return (
+    <ReceiptCard>
+      <ReceiptHead status={state} title={stateText(t, state)} />
+      <AmountLine side="collect" amount={withUnit(amount, currency)} />
+      <Separator />
+      <MComboRow label={t('zuvio:history.pay_amount')} value={withUnit(amount, currency)} />
+      <MComboRow label={t('zuvio:history.fee')} value={withUnit(fee, feeCurrency)} />
+      <MComboRow
+        label={t('zuvio:history.net_amount')}
+        value={withUnit(netAmount(amount, fee), currency)}
+      />
+      <Separator />
+      {!!customerMember && <MComboRow label={t('zuvio:history.paid_by')} value={customerMember} />}
+      <MComboRow label={t('zuvio:history.order_number')} value={id} />
+      <TimeRow label={t('zuvio:history.payment_time')} time={paidAt} />
+      {state !== PAYMENT_STATE.CUSTOMER_PAID && (
+        <TimeRow label={t('zuvio:history.order_time')} time={createdAt} />
+      )}
+      <TimeRow label={t('zuvio:history.update_time')} time={updatedAt} />
+    </ReceiptCard>
+  );
+}

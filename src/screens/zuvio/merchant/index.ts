@@ -1,0 +1,1 @@
+export { ZuvioMerchantPaymentScreen } from './ZuvioMerchantPaymentScreen';

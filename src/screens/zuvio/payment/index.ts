@@ -1,0 +1,1 @@
+export { ZuvioPaymentScreen } from './ZuvioPaymentScreen';

@@ -1,0 +1,55 @@
+import { Card, MComboRow, Separator, Text, useTheme } from 'kestrova-native-ui';
+import { StyleSheet, View } from 'react-native';
+import { LOADING_PLACEHOLDER } from '@/api/money/hidden';
+import { useTranslate } from '@/services/i18n';
+import { figure, payeeOf, withUnit } from '../../rules';
+import type { ZuvioPaymentTransaction } from '../documents';
+
+type PaymentCardProps = { payment: ZuvioPaymentTransaction; balance?: string };
+
+/** What is to be paid, to whom, and out of what. */
+export function PaymentCard({ payment, balance }: PaymentCardProps) {
+  const t = useTranslate();
+  const { palette } = useTheme();
+  const { id, amount, rebate, rebateCurrency } = payment;
+  const currency = payment.currency ?? '';
+  const available = balance === undefined ? LOADING_PLACEHOLDER : withUnit(balance, currency);
+  return (
+    <Card backgroundColor={palette.secondaryBgColor}>
+      <View style={styles.card}>
+        <MComboRow
+          label={t('trade:amount')}
+          valueView={
+            <Text tone="strong" style={styles.right}>
+              <Text size="figure">{figure(amount)}</Text> {currency}
+            </Text>
+          }
+        />
+        <Separator variant="narrow" />
+        <MComboRow label={t('zuvio:history.pay_to')} value={payeeOf(payment)} />
+        <MComboRow label={t('zuvio:history.order_number')} value={id} />
+        <MComboRow
+          label={t('zuvio:history.payment_method')}
+          valueView={
+            <>
+              <Text tone="strong" bold style={styles.right}>
+                {t('trade:currency_balance', { currency })}
+              </Text>
+              <Text size="small" style={styles.right}>
+                {t('zuvio:pay.available', { value: available })}
+              </Text>
+            </>
+          }
+        />
+        {!!rebate && (
+          <MComboRow label={t('zuvio:history.reward')} value={withUnit(rebate, rebateCurrency)} />
+        )}
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 16, gap: 2 },
+  right: { textAlign: 'right' },
+});

@@ -1,0 +1,85 @@
+import { Alert, BigNumber, Checkbox, QoxButton } from 'kestrova-native-ui';
+import { useState } from 'react';
+import { useUserProfilesCache } from '@/api/profile';
+import { hasSecondFactor } from '@/api/profile/userProfile';
+import { Analytics, GA4_EVENTS } from '@/services/analytics';
+import { useTranslate } from '@/services/i18n';
+import { NavigationService } from '@/services/navigation';
+import { confirmByCode } from '@/widgets/form/confirmByCode';
+import { askForSecondFactor } from '@/widgets/guards';
+import { Screen } from '@/widgets/page/Screen';
+import {
+  sendZuvioPaymentOTP,
+  useBalance,
+  usePay,
+  type ZuvioPaymentTransaction,
+} from '../documents';
+import { PaymentCard } from './PaymentCard';
+
+const SCREEN = 'ZuvioPaymentScreen';
+const { trackFirebaseEvent } = Analytics;
+const EVENTS = GA4_EVENTS.ZUVIO;
+
+type PaymentFormProps = { payment: ZuvioPaymentTransaction; isFromQrcode?: boolean };
+
+export function PaymentForm({ payment, isFromQrcode }: PaymentFormProps) {
+  const t = useTranslate();
+  const { id, amount } = payment;
+  const currency = payment.currency!;
+  const { twoFactorType } = useUserProfilesCache().data.user;
+  const balance = useBalance(SCREEN, { currency }).data;
+  const [isAgreed, setIsAgreed] = useState(false);
+  const pay = usePay(() => setIsAgreed(false));
+
+  async function confirm() {
+    trackFirebaseEvent(EVENTS.PAY_SUBMIT, { currency });
+    // A balance that isn't known refuses nothing; the server will.
+    if (new BigNumber(amount ?? NaN).gt(balance ?? NaN)) {
+      return Alert.alert('', t('trade:insufficient_balance'));
+    }
+    if (!hasSecondFactor(twoFactorType)) return askForSecondFactor();
+    await confirmByCode({
+      factor: twoFactorType,
+      title: t('preference:two_factor.confirmation_code'),
+      async send() {
+        trackFirebaseEvent(EVENTS.PAY_SEND_OTP);
+        const ending = await sendZuvioPaymentOTP(SCREEN, { payInput: { id } });
+        trackFirebaseEvent(ending.data ? EVENTS.PAY_SEND_OTP_SUCCESS : EVENTS.PAY_SEND_OTP_FAILURE);
+        return ending;
+      },
+      async act(otpInput) {
+        trackFirebaseEvent(EVENTS.PAY);
+        const ending = await pay({ payInput: { id }, otpInput: otpInput! });
+        trackFirebaseEvent(ending.data ? EVENTS.PAY_SUCCESS : EVENTS.PAY_FAILURE);
+        return ending;
+      },
+      onDone: ({ confirmUrl, cancelUrl }) =>
+        NavigationService.navigate('HistoryZuvioCustomerPaymentTransactionDetailModal', {
+          transactionId: id,
+          confirmUrl,
+          cancelUrl,
+          isFromQrcode,
+        }),
+    });
+  }
+
+  return (
+    <Screen
+      foot={
+        <QoxButton
+          title={t('zuvio:pay.confirm')}
+          disabled={!isAgreed}
+          onPress={() => void confirm()}
+        />
+      }
+    >
+      <PaymentCard payment={payment} balance={balance} />
+      <Checkbox
+        variant="large"
+        value={isAgreed}
+        onSelect={setIsAgreed}
+        label={t('zuvio:pay.agreement')}
+      />
+    </Screen>
+  );
+}

@@ -1,0 +1,44 @@
+import { BigNumber, formatDecimal, readNumber } from 'kestrova-native-ui';
+import type { HistoryItemProps } from '@/widgets/history/HistoryItem';
+
+export const PAYMENT_STATE = {
+  PENDING: 'PENDING',
+  CANCELLED: 'CANCELLED',
+  CUSTOMER_PAID: 'CUSTOMER_PAID',
+  CUSTOMER_PAY_FAILED: 'CUSTOMER_PAY_FAILED',
+  OVERDUE: 'OVERDUE',
+} as const;
+
+/** How long an agent's request can be paid. */
+export const DURATION_INTERVAL_MINUTES = 5;
+
+/** The most digits of an amount, those before and after the point together. */
+export const MAX_DIGITS = 15;
+
+const ALL_DECIMALS = 20;
+
+/** Grouped, with every decimal that counts. */
+export const figure = (amount: string | null | undefined) =>
+  formatDecimal(readNumber(amount) ?? 0, ALL_DECIMALS);
+
+export const withUnit = (amount: string | null | undefined, unit: string | null | undefined) =>
+  `${figure(amount)} ${unit ?? ''}`;
+
+type Payee = { agentName?: string | null; title: string | null };
+
+export const payeeOf = ({ agentName, title }: Payee) =>
+  [agentName, title].filter(Boolean).join('-');
+
+/** What the agent gets. The fee is in the same coin. */
+export const netAmount = (amount: string | null, fee: string | null) =>
+  new BigNumber(amount ?? 0).minus(fee ?? 0).toFixed();
+
+const OUTCOMES: Record<string, HistoryItemProps['outcome']> = {
+  CUSTOMER_PAID: 'success',
+  PENDING: 'warning',
+  CUSTOMER_PAY_FAILED: 'error',
+  CANCELLED: 'error',
+  OVERDUE: 'error',
+};
+
+export const outcomeOf = (state: string | null) => OUTCOMES[state ?? ''];
