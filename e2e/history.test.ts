@@ -35,11 +35,16 @@ test('orders come page by page to the last one, and anew after a receipt', async
 });
 
 test('a withdrawal that is held for review can be taken back', async (t) => {
-  const page = await visit(t, '/history', { member: MEMBER });
+  const page = await visit(t, '/history', { member: MEMBER, provokes: /Failed to load resource/ });
   await tab(page, 'Transaction').click();
   const withdrawals = row(page, /Withdrew TWD/);
   await withdrawals.filter({ hasText: '30,000' }).waitFor();
   const cancel = button(page, 'Cancel withdrawal').last();
+
+  await sandbox.call('next', { field: 'cancelWithdraw', answer: 'lose' });
+  await button(page, 'Cancel withdrawal').first().click();
+  await press(page.getByRole('alertdialog'), 'Sure');
+  await row(page, /Withdrew ETH.*Cancelled/s).waitFor();
 
   for (const [answer, says] of [
     [{ code: 7014, message: 'It has left already.' }, 'It has left already.'],

@@ -70,7 +70,7 @@ test('a store can scan the order, which stays until the server has discarded it'
   }
   const REFUSALS = [
     { answer: { code: 7012, message: 'Not any more.' }, says: 'Not any more.' },
-    { answer: false, says: /connection|network/i },
+    { answer: false, says: 'Failed' },
   ];
   for (const { answer, says } of REFUSALS) {
     await sandbox.call('next', { field: 'cancelOrder', answer });

@@ -42,7 +42,8 @@ test('a merchant’s page goes nowhere but to web pages, and stops asking', asyn
 });
 
 test('a payment out of the history: the receipts of both sides agree', async (t) => {
-  const payer = await visit(t, '/history', { member: PAYER });
+  const provokes = /Failed to load resource/;
+  const payer = await visit(t, '/history', { member: PAYER, provokes });
   await payer.getByRole('tab', { name: 'Pay', exact: true }).click();
   await payer.getByRole('button').filter({ hasText: 'Pending' }).click();
   await press(payer, 'Pay Now');
@@ -57,6 +58,6 @@ test('a payment out of the history: the receipts of both sides agree', async (t)
   await agent.getByRole('tab', { name: 'Collection' }).click();
   await agent.getByRole('button').filter({ hasText: 'Collected USDT' }).first().click();
   for (const page of [payer, agent]) await page.getByText('2026-0045').last().waitFor();
-  await agent.getByText('林美玲').waitFor();
+  await agent.getByText('林美玲', { exact: true }).waitFor();
   await agent.getByText('8.1675 USDT').waitFor();
 });

@@ -41,7 +41,7 @@ test('somebody new signs up, opens the mailed link in another tab and sets up an
   await enterCode(page, code());
   await heading(page, 'Authentication App Activated').waitFor();
   await page.getByRole('button', { name: secret! }).waitFor();
-  await press(page, 'Done');
+  await page.goBack();
   await page.getByText('Connected').waitFor();
 
   await page.goto(`${sandbox.address}/profile`);

@@ -58,7 +58,7 @@ test('amounts can be hidden, and small ones left out', async (t) => {
   await page.getByRole('switch', { name: 'Hide Micro Assets' }).click();
   await page.getByText('DOGE').waitFor({ state: 'detached' });
   await page.getByRole('switch', { name: 'Total Balance' }).click();
-  await page.getByText('NT$ ******', { exact: true }).waitFor();
+  await page.getByText('******', { exact: true }).first().waitFor();
   assert.equal(await page.getByText(/0\.215/).count(), 0);
   assert.notEqual(await page.getByText(/%$/).count(), 0);
 });

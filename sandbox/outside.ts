@@ -62,6 +62,7 @@ export function openOutside({ asked, getBrokerage, cut, reset }: Outside) {
 
   function next({ field, answer }: { field: string; answer: Ending }) {
     if (!asked.has(field)) throw new Error(`The schema has no field ${field}`);
+    if (answer === undefined) throw new Error(`How is ${field} to end? Give an answer`);
     const { endings } = getBrokerage();
     endings.set(field, [...(endings.get(field) ?? []), answer]);
   }

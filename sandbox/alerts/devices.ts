@@ -1,4 +1,4 @@
-import { kept, Refusal, type Area, type Brokerage, type Language } from '../brokerage.ts';
+import { kept, type Area, type Brokerage, type Language } from '../brokerage.ts';
 
 interface Device {
   language: Language;
@@ -25,10 +25,10 @@ export const devices: Area = {
       known.set(pushToken, { language, targetPriceAlert });
       return true;
     },
-    updatePushNotificationFlags({ pushNotificationFlagsInput: input }, { brokerage }) {
-      const device = devicesOf(brokerage).get(input.pushToken);
-      if (!device) throw new Refusal(404, 'This device is not registered.', '此裝置尚未註冊。');
-      device.targetPriceAlert = input.targetPriceAlert;
+    /** Also takes in a device whose pushes have ended with a session: alerts need no sign-in. */
+    updatePushNotificationFlags({ pushNotificationFlagsInput: input }, { brokerage, language }) {
+      const { pushToken, targetPriceAlert } = input;
+      devicesOf(brokerage).set(pushToken, { language, targetPriceAlert });
       return true;
     },
   },

@@ -108,10 +108,11 @@ type Params = Record<string, unknown> & { screen?: string; params?: Params };
 type Route = { name: string; key?: string; params?: Params; state?: State };
 type State = { index?: number; routes: Route[] };
 
+/** An address that names a parameter twice gives a list, which no screen expects. */
+const isTold = (value: unknown) => value !== undefined && !Array.isArray(value);
+
 const pick = (params: Params, names: readonly string[]) =>
-  Object.fromEntries(
-    names.flatMap((name) => (params[name] === undefined ? [] : [[name, params[name]]])),
-  );
+  Object.fromEntries(names.flatMap((name) => (isTold(params[name]) ? [[name, params[name]]] : [])));
 
 const paramsOf = (route?: Route): Params =>
   route?.state ? paramsOf(route.state.routes.at(-1)) : (route?.params ?? {});

@@ -9,7 +9,6 @@ import { translate, useTranslate } from '@/services/i18n';
 import type { RouteName, ScreenProps, Screens } from '@/services/routes';
 import type { TextKey } from '@/texts/texts';
 import type { GuardName } from '@/widgets/guards';
-import { PlainPage } from './common/PlainPage';
 import { ScreenFrame } from './ScreenFrame';
 
 /** What a screen can be opened with; nothing where it takes no parameters. */
@@ -22,8 +21,8 @@ export type Read<Value> = (text: string) => Value | undefined;
 
 /** One row of a route table: all that is to be known of a screen before its code is there. */
 export type Row<Name extends RouteName> = {
-  /** What the route shows. One whose area isn't built yet shows a page that names it. */
-  screen?: ((props: ScreenProps<Name>) => ReactNode) | Navigator;
+  /** What the route shows. */
+  screen: ((props: ScreenProps<Name>) => ReactNode) | Navigator;
   /** The path that leads here, on the web and in links; with parameters as `:name`. */
   path?: string;
   /**
@@ -58,7 +57,7 @@ export type Inside<Name extends RouteName> =
 
 /** A row as the code reads it that serves all of them. */
 export type AnyRow = Omit<Row<never>, 'screen' | 'address' | 'needs'> & {
-  screen?: ComponentType<never> | Navigator;
+  screen: ComponentType<never> | Navigator;
   address?: Record<string, Read<unknown>>;
   needs?: readonly string[];
 };
@@ -76,7 +75,7 @@ function linking({ path, address, initial }: AnyRow) {
 
 /** A route as React Navigation takes it. Its title is read each time the navigator draws. */
 export const toRoute = (row: AnyRow) => ({
-  screen: (row.screen ?? PlainPage) as ComponentType,
+  screen: row.screen as ComponentType,
   linking: linking(row),
   options: () => ({
     ...(row.title && { title: translate(row.title) }),

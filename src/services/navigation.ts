@@ -79,6 +79,15 @@ export const NavigationService = {
       }
     }),
 
+  /**
+   * Ends all flows that are open and shows what came of them above the tabs. In one step with the closing, a browser's
+   * way back would lead into the flow again.
+   */
+  finish: <Name extends RouteName>(name: Name, ...[params]: Params<Name>) => {
+    go({ name: 'BottomTab' });
+    requestAnimationFrame(() => go({ name, params }));
+  },
+
   /** Goes back to the first screen of the open stack; from there, to the tabs. */
   dismissAll: () =>
     whenReady(() => {

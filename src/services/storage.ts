@@ -8,4 +8,6 @@ export const storage = {
   clear: (): Promise<void> => AsyncStorage.clear(),
   /** Calls back when another tab has written the key; a phone has no other tabs. */
   onWrittenElsewhere: (_key: string, _listener: () => void) => {},
+  /** Calls back when a page closes or loads anew: the last moment to write something. */
+  onLeaving: (_listener: () => void) => {},
 };

@@ -10,4 +10,5 @@ export const storage: typeof native = {
       // There is no key when everything was removed at once.
       if (event.key === key || event.key === null) listener();
     }),
+  onLeaving: (listener) => window.addEventListener('pagehide', listener),
 };

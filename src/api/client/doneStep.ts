@@ -17,8 +17,8 @@ export const doneStep = new ApolloLink((operation, forward) => {
       const done = fields.length > 0 && fields.every(Boolean);
       if (done || result.errors?.length) return result;
       if (!fields.includes(false)) return { ...result, errors: [NO_RESULT] };
-      const { refusal } = operation.getContext();
-      return { ...result, errors: [{ message: refusal ? translate(refusal) : '' }] };
+      const { refusal = 'common:failed' } = operation.getContext();
+      return { ...result, errors: [{ message: translate(refusal) }] };
     }),
   );
 });

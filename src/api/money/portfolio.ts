@@ -15,8 +15,9 @@ export type Holding = {
   locked?: string | null;
 };
 
-/** Whether coins have prices in this fiat yet; the rate between the fiats alone would value every coin at nothing. */
+/** Whether coins have prices in this fiat yet, and the fiats in each other: what has none is worth nothing. */
 export const hasPrices = (prices: PriceMap, fiat: FiatCurrency) =>
+  priceKey('USD', 'TWD') in prices &&
   Object.values(prices).some(({ currency }) => currency && priceKey(currency, fiat) in prices);
 
 /** What one unit is worth: nothing without a market in this fiat. */

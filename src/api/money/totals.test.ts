@@ -46,6 +46,12 @@ test.each([
   ['only half of the balances', { assets: [holding('TWD', '1')] }, inTWD, 'TWD'],
   ['no prices', { assets: [holding('TWD', '1')], lendingBalances: [] }, {}, 'TWD'],
   ['only the rate of the fiats', { assets: [], lendingBalances: [] }, rate, 'TWD'],
+  [
+    'no rate between the fiats',
+    { assets: [holding('USD', '1')], lendingBalances: [] },
+    price('btctwd', '3000000'),
+    'TWD',
+  ],
   ['prices in the other fiat alone', { assets: [], lendingBalances: [] }, inTWD, 'USD'],
   ['an odd balance', { assets: [holding('ETH', '')], lendingBalances: [] }, inTWD, 'TWD'],
   [

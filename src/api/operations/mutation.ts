@@ -9,7 +9,7 @@ type Options<Variables> = {
   endpoint?: 'auth' | 'onboard';
   /** How long to wait for an answer, in milliseconds, where that takes longer than usual: an upload. */
   timeout?: number;
-  /** What the user reads when the server says no without a reason. */
+  /** What the user reads when the server says no without a reason; "Failed" unless told otherwise. */
   refusal?: TextKey;
   /** Queries that the change makes out of date. */
   refetch?: DocumentNode[];
@@ -26,7 +26,7 @@ export type Outcome<Data> =
 
 /**
  * A mutation that screens send: one row says which. The function takes the calling screen's name, which goes in front
- * of the operation's own, and the variables. It never throws.
+ * of the operation's own ('' where the server knows the operation by that alone), and the variables. It never throws.
  */
 export const mutation =
   <Data, Variables extends OperationVariables>(

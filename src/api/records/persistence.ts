@@ -136,4 +136,5 @@ export function keepRecords() {
     else timer = setTimeout(trySave, SAVE_AFTER);
   });
   storage.onWrittenElsewhere(ENTRY, followOtherTabs);
+  storage.onLeaving(trySave);
 }

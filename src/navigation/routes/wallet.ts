@@ -44,13 +44,9 @@ declare module '@/services/routes' {
     SendDetail: {
       currency: string;
       contactId: string;
-      /** What leaves the member, as it was typed, and the part of it that the network takes. */
       amount: string;
-      fee: string;
       /** In TWD. */
       estimate?: string;
-      /** Decimals of the coin. */
-      precision: number;
     };
 
     TWDDepositModal: Flow<'TWDDeposit'>;

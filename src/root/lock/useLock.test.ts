@@ -69,10 +69,11 @@ test('it hides the app whenever that is left, and a mere interruption never lock
 });
 
 test('a recognised user needs no PIN, at the start and at every return', async () => {
-  updateRecord('preference', { biometricsOn: true });
+  updateRecord('preference', { biometricsOn: true, wrongPins: 5 });
   scan.mockResolvedValue(true);
   const lock = await start();
   expect(lock.current.isLocked).toBe(false);
+  expect(getRecord('preference').wrongPins).toBe(0);
 
   scan.mockResolvedValue(false);
   await leave(3001);

@@ -13,6 +13,8 @@ type State = 'open' | 'locked' | 'scanning' | 'refused';
 
 const getPasscode = () => getRecord('preference').passcode;
 
+const forgetWrongPins = () => updateRecord('preference', { wrongPins: 0 });
+
 /** Decides when the app is locked and what opens it. Without a passcode it is always open. */
 export function useLock() {
   const { passcode } = useRecord('preference');
@@ -42,6 +44,7 @@ export function useLock() {
       captureError(error);
       return false;
     });
+    if (isRecognised) forgetWrongPins();
     move(isRecognised ? 'open' : 'refused');
     isChecking.current = false;
   });
@@ -72,7 +75,7 @@ export function useLock() {
     isCovered: passcode !== '' && (isAway || state !== 'open'),
     state,
     unlock: () => {
-      updateRecord('preference', { wrongPins: 0 });
+      forgetWrongPins();
       setState('open');
     },
   };

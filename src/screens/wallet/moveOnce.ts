@@ -63,11 +63,6 @@ export const moveOnce = <Sent, Ending extends Outcome<object>>(
       }),
   });
 
-/** Ends a flow that has moved money: its screens go, and the receipt lies above the tabs. */
-export function openReceipt({ id }: { id: string }) {
-  NavigationService.navigate('BottomTab');
-  // In one step with the closing, a browser's way back would lead into the flow again.
-  requestAnimationFrame(() =>
-    NavigationService.navigate('HistoryTokenTransactionDetailModal', { transactionId: id }),
-  );
-}
+/** Ends a flow that has moved money. */
+export const openReceipt = ({ id }: { id: string }) =>
+  NavigationService.finish('HistoryTokenTransactionDetailModal', { transactionId: id });

@@ -13,15 +13,16 @@ type AddressInputProps = {
 };
 
 /** A field for an address, which a phone can scan. */
-export function AddressInput({ currency, ...field }: AddressInputProps) {
+export function AddressInput({ currency, onChangeText, ...field }: AddressInputProps) {
   const t = useTranslate();
   const { palette } = useTheme();
   const { isMobile } = useResponsive();
   const title = t('scan_qr_code_address', { currency });
+  const change = (text: string) => onChangeText(trimAddress(text));
   const scan = () =>
     NavigationService.navigate('QRCodeScannerModal', {
       title,
-      handleBarCodeScanned: ({ data }) => field.onChangeText(trimAddress(data)),
+      handleBarCodeScanned: ({ data }) => change(data),
     });
   return (
     <TextInput
@@ -39,6 +40,7 @@ export function AddressInput({ currency, ...field }: AddressInputProps) {
         )
       }
       {...field}
+      onChangeText={change}
     />
   );
 }

@@ -23,6 +23,5 @@ export function findContacts<Known extends Contact>(contacts: readonly Known[], 
   );
 }
 
-/** The address in a scanned text: wallets put the coin in front of it, and what to send behind. */
-export const trimAddress = (scanned: string) =>
-  scanned.replace(/^(?:bitcoin|litecoin):([^?]*).*/, '$1');
+/** The address in a wallet's code or link, which has the coin in front of it, and what to send behind. */
+export const trimAddress = (text: string) => text.replace(/^(?:bitcoin|litecoin):([^?]*).*/, '$1');

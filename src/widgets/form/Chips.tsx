@@ -1,5 +1,5 @@
 import { Text, useTheme } from 'kestrova-native-ui';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 type ChipsProps<Value> = {
   /** Names the choice, for those who can't see what stands above it. */
@@ -7,6 +7,7 @@ type ChipsProps<Value> = {
   items: readonly { label: string; value: Value }[];
   value?: Value;
   onSelect: (value: Value) => void;
+  style?: StyleProp<ViewStyle>;
 };
 
 /** A choice among a few, all of them in sight. */
@@ -14,11 +15,12 @@ export function Chips<Value extends string>({
   items,
   value: selected,
   onSelect,
+  style,
   ...props
 }: ChipsProps<Value>) {
   const { palette } = useTheme();
   return (
-    <View role="radiogroup" {...props} style={styles.row}>
+    <View role="radiogroup" {...props} style={[styles.row, style]}>
       {items.map(({ label, value }) => {
         const isSelected = value === selected;
         return (
@@ -30,6 +32,7 @@ export function Chips<Value extends string>({
             style={[
               styles.chip,
               { borderColor: isSelected ? palette.primaryColor : palette.borderColor },
+              isSelected && { backgroundColor: `${palette.primaryColor}14` },
             ]}
           >
             <Text tone={isSelected ? 'accent' : 'plain'}>{label}</Text>

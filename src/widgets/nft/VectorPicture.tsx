@@ -12,7 +12,7 @@ const alone = (picture: string) => `<!doctype html>
   html, body { height: 100%; margin: 0 }
   img { display: block; width: 100%; height: 100%; object-fit: contain }
 </style>
-<img alt="" src="${picture.replaceAll('"', '%22')}">`;
+<img alt="" src="${picture}">`;
 
 /**
  * A drawing from anybody, shown by the browser's engine as an image, in which scripts, links and requests are dead.

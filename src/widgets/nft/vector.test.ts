@@ -20,9 +20,16 @@ test('a drawing is read whole, in its own letters', async () => {
   answer(DRAWING);
   const picture = await readVector('https://nft.example/1');
   expect(decodeURIComponent(picture)).toBe(`data:image/svg+xml,${DRAWING}`);
-  await expect(readVector('data:image/svg;base64,PHN2')).resolves.toBe(
-    'data:image/svg+xml;base64,PHN2',
-  );
+});
+
+test.each([
+  ['data:image/svg;base64,PHN2', 'data:image/svg+xml;base64,PHN2'],
+  [
+    'data:image/svg+xml;utf8,<svg a="#1">\n</svg>',
+    'data:image/svg+xml;utf8,<svg%20a=%22%231%22>%0A</svg>',
+  ],
+])('%s is a drawing already', async (address, picture) => {
+  await expect(readVector(address)).resolves.toBe(picture);
 });
 
 test('what is no drawing fails', async () => {

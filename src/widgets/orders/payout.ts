@@ -3,6 +3,7 @@ import { TRANSFER_FEE } from '@/api/money/orders';
 import { graphql, type ResultOf } from '@/api/graphql';
 import { calculateTransferFee } from '@/api/money/payments';
 import { memberQuery } from '@/api/operations/memberQuery';
+import { useProfile, type User } from '@/api/profile';
 
 const GET_FEES = graphql(`
   query GetTransferFees {
@@ -24,9 +25,9 @@ const GET_FEES = graphql(`
 export type TransferFees = ResultOf<typeof GET_FEES>;
 
 /** What the bank charges for a payout, and the limits that decide which fee counts. */
-export const useTransferFees = memberQuery('_GetTransferFees', GET_FEES, (fees) => fees);
+const useTransferFees = memberQuery('_GetTransferFees', GET_FEES, (fees) => fees);
 
-type Payout = {
+type Payment = {
   total: Amount;
   isCorporate: boolean;
   /** Whether the account is at the bank that pays out, which then charges nothing. */
@@ -37,7 +38,7 @@ type Payout = {
 
 /** What reaches the member's bank account out of a total, and the fee in TWD if there is one. */
 export function payoutOf(
-  { total, isCorporate, isIntraBank, hasFee }: Payout,
+  { total, isCorporate, isIntraBank, hasFee }: Payment,
   fees: TransferFees | undefined,
 ) {
   if (isIntraBank && !hasFee) return { net: total };
@@ -52,4 +53,33 @@ export function payoutOf(
   });
   const net = floorN(new BigNumber(total.value).minus(fee), 0);
   return { net: new Amount(net, total.currency, total.precision), fee };
+}
+
+type BankAccount = Omit<User['withdrawalBankAccount'], 'status' | 'intraBank'>;
+
+/** A payment to the member's own account at a bank. */
+export type Payout = { bank: BankAccount; net: Amount; fee?: string };
+
+/**
+ * What becomes of an amount that is paid out in TWD, in the form that `Loaded` takes. Nobody agrees to an account or a
+ * fee of yesterday: there are data only once the server has told both.
+ */
+export function useBankPayout(total: Amount, hasFee = false) {
+  const profile = useProfile({ isAnew: true });
+  const fees = useTransferFees('DepositToBank');
+  const error = profile.error ?? fees.error;
+
+  function toPayout({ withdrawalBankAccount: bank, isCorporate }: User): Payout {
+    const isIntraBank = bank.intraBank === true;
+    return { bank, ...payoutOf({ total, isCorporate, isIntraBank, hasFee }, fees.data) };
+  }
+  return {
+    data: profile.data && fees.data && !error ? toPayout(profile.data.user) : undefined,
+    loading: profile.loading || fees.loading,
+    error,
+    refetch() {
+      void profile.refetch();
+      void fees.refetch();
+    },
+  };
 }

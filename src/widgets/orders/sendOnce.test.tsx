@@ -8,10 +8,6 @@ import { isSameNumber, sendOnce } from './sendOnce';
 
 jest.mock('@/services/analytics', () => ({}));
 jest.mock('@/services/errorReports', () => ({}));
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}));
 
 const subscribe = mutation(
   '',
@@ -63,14 +59,14 @@ async function open() {
     if (server.takes) server.take();
     return server.answer;
   });
-  const { result } = await renderHook(() => useSubscribe(onUnknown));
+  const { result, unmount } = await renderHook(() => useSubscribe(onUnknown));
   async function press() {
     const ending = result.current('5');
-    await act(() => jest.advanceTimersByTimeAsync(2000));
+    await act(() => jest.advanceTimersByTimeAsync(2100));
     return ending;
   }
   const sent = () => requests.filter(({ name }) => name === 'Subscribe').length;
-  return { server, press, sent };
+  return { server, press, sent, leave: unmount };
 }
 
 beforeEach(() => {
@@ -95,6 +91,15 @@ test('nobody is left to guess: the next press finds what arrived late, and sends
   server.take();
   expect(await press()).toMatchObject({ data: { id: 'new' } });
   expect(sent()).toBe(1);
+});
+
+test('whoever has gone back meanwhile learns of it, too', async () => {
+  const { server, press, leave } = await open();
+  server.takes = false;
+  const ending = press();
+  await leave();
+  await ending;
+  expect(ask).toHaveBeenCalledTimes(1);
 });
 
 test('what never arrived is sent again when the member asks for it', async () => {

@@ -1,7 +1,6 @@
 import type { TypedDocumentNode } from '@apollo/client';
-import { useIsFocused } from '@react-navigation/native';
 import { Alert, readNumber } from 'kestrova-native-ui';
-import { useEffect, useRef, useState } from 'react';
+import { useRef } from 'react';
 import { graphQLClient } from '@/api/client/client';
 import { isUnknown } from '@/api/client/errors';
 import type { Outcome } from '@/api/operations/mutation';
@@ -56,16 +55,6 @@ export const sendOnce =
   }: Row<Sent, Ending, List, Entry>) =>
   (onUnknown?: () => void) => {
     const lost = useRef<Attempt<Sent>>(undefined);
-    const isFocused = useIsFocused();
-    const [losses, setLosses] = useState(0);
-    const told = useRef(0);
-
-    // A question goes with the screen that it was asked on: it waits until the one for the code has closed.
-    useEffect(() => {
-      if (!isFocused || losses === told.current) return;
-      told.current = losses;
-      void tellUnknown(openList);
-    }, [isFocused, losses]);
 
     async function read(): Promise<Outcome<Entry[]>> {
       try {
@@ -100,7 +89,8 @@ export const sendOnce =
       if (found) return { data: found };
       lost.current = attempt;
       onUnknown?.();
-      setLosses((count) => count + 1);
+      // A question goes with the screen that it was asked on: first the one for the code has to close.
+      requestAnimationFrame(() => void tellUnknown(openList));
       return { error: undefined };
     };
   };

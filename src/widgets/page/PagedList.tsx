@@ -39,7 +39,8 @@ export function PagedList<Entry extends { id: string }>({
         const entry = renderEntry(item, readAnew);
         return isGrid ? <View style={{ width: `${100 / columns}%` }}>{entry}</View> : entry;
       }}
-      {...(isGrid && { ItemSeparatorComponent: undefined })}
+      // Pictures take memory: of a grid, fewer screens are kept above and below.
+      {...(isGrid && { ItemSeparatorComponent: undefined, windowSize: 5 })}
       ListHeaderComponent={header}
       ListEmptyComponent={<NoEntries list={list} empty={empty} />}
       ListFooterComponent={isLoadingMore ? <MFooterAnimation /> : undefined}

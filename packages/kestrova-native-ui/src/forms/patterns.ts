@@ -36,7 +36,7 @@ const ROWS = {
   identityTW: [[isNumbered(/^[A-Z][12]\d{8}$/i), 'identity_number_wrong_format']],
   identityARC: [[isNumbered(/^[A-Z][A-D89]\d{8}$/i), 'arc_number_wrong_format']],
   identityPassport: [[/^[A-Z0-9]+$/i, 'identity_number_wrong_format']],
-  phoneBarcode: [[/^\/[A-Z0-9+.-]{7}$/i, 'phone_barcode_wrong_format']],
+  phoneBarcode: [[/^\/[A-Z0-9+,.-]{7}$/i, 'phone_barcode_wrong_format']],
   employerId: [[/^\d{8}$/, 'employer_id_wrong_format']],
   npoCode: [[/^\d{3,7}$/, 'npo_code_wrong_format']],
   address: [[/\S/, 'address_required']],

@@ -79,5 +79,4 @@ export const deleteTargetPriceAlert = mutation(
       deleteTargetPriceAlert(targetPriceAlertInput: $targetPriceAlertInput)
     }
   `),
-  { refusal: 'common:failed' },
 );

@@ -6,6 +6,7 @@ import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';
 import { backToMarket } from '@/widgets/links/backToMarket';
 import { Screen } from '@/widgets/page/Screen';
+import { useErrorMessage } from '@/widgets/page/useErrorMessage';
 import { SvgImgEmailVerified, SvgImgEmailVerify } from '../parts/envelopes';
 import { Notice } from '../parts/Notice';
 import { activateMember } from './activateMember';
@@ -22,6 +23,7 @@ export function EmailConfirmationScreen({ route }: ScreenProps<'EmailConfirmatio
   const { isAuth, isActivated } = useAuth();
   const token = route.params?.invitation_token ?? '';
   const outcome = useLinkRequest(token, () => activateMember(token));
+  useErrorMessage(outcome?.error);
   // Loaded anew, the page has no token any more: what came of it then stands in the session alone.
   const isDone = token ? Boolean(outcome?.data) : isActivated === true;
   const isPending = token !== '' && !outcome;
@@ -47,7 +49,7 @@ export function EmailConfirmationScreen({ route }: ScreenProps<'EmailConfirmatio
         <Notice picture={<SvgImgEmailVerify />} title={t('email_confirmation:title_failure')}>
           <Text centred>{t('email_confirmation:desc_failure')}</Text>
           {outcome && (
-            <Text centred tone="error" role="alert">
+            <Text centred tone="error">
               {errorsToMessage(outcome.error)}
             </Text>
           )}

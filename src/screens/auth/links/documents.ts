@@ -23,7 +23,7 @@ export const verifyDevice = mutation(
       deviceVerify(token: $token, didFromEmail: $didFromEmail)
     }
   `),
-  { endpoint: 'auth', refusal: 'common:failed' },
+  { endpoint: 'auth' },
 );
 
 export const verifyUnlock = mutation(
@@ -33,7 +33,7 @@ export const verifyUnlock = mutation(
       unlockVerify(token: $token)
     }
   `),
-  { endpoint: 'auth', refusal: 'common:failed' },
+  { endpoint: 'auth' },
 );
 
 export const freeze = mutation(
@@ -65,5 +65,5 @@ export const resetPassword = mutation(
       resetPassword(resetPasswordInput: $resetPasswordInput, otpInput: $otpInput)
     }
   `),
-  { endpoint: 'auth', refusal: 'common:failed' },
+  { endpoint: 'auth' },
 );

@@ -1,4 +1,4 @@
-import { HeaderBackButton, QoxButton, StatusSuccess, Text } from 'kestrova-native-ui';
+import { QoxButton, StatusSuccess, Text } from 'kestrova-native-ui';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';
@@ -6,18 +6,13 @@ import { Screen } from '@/widgets/page/Screen';
 import { Notice } from '../parts/Notice';
 import { Secret } from './parts/Secret';
 
-/** The screens of the set-up have served their purpose: there is no way back to them. */
-const finish = () => NavigationService.navigate('TwoFactorSetting');
-const header = { headerLeft: () => <HeaderBackButton onPress={finish} /> };
-
 /** Shows the key that was bound once more: with it another device can take the place of a lost one. */
 export function TwoFactorActivatedScreen({ route }: ScreenProps<'TwoFactorActivated'>) {
   const t = useTranslate();
   return (
     <Screen
       kind="form"
-      header={header}
-      foot={<QoxButton title={t('common:done')} onPress={finish} />}
+      foot={<QoxButton title={t('common:done')} onPress={NavigationService.back} />}
     >
       <Notice picture={<StatusSuccess />} title={t('preference:two_factor.activated')}>
         <Text centred tone="error">

@@ -21,7 +21,7 @@ export const changePassword = mutation(
       changePassword(changePasswordInput: $changePasswordInput, otpInput: $otpInput)
     }
   `),
-  { endpoint: 'auth', refusal: 'common:failed' },
+  { endpoint: 'auth' },
 );
 
 export const bindTOTPSeed = mutation(
@@ -31,7 +31,7 @@ export const bindTOTPSeed = mutation(
       bindTOTPSeed(totpSeedInput: $totpSeedInput)
     }
   `),
-  { endpoint: 'onboard', refusal: 'common:failed', refetch: [SIMPLE_USER_QUERY] },
+  { endpoint: 'onboard', refetch: [SIMPLE_USER_QUERY] },
 );
 
 export const sendUpdateTwoFactorOTP = mutation(
@@ -53,7 +53,7 @@ export const updateTwoFactor = mutation(
       updateTwoFactor(twoFactorInput: $twoFactorInput, otpInput: $otpInput)
     }
   `),
-  { endpoint: 'onboard', refusal: 'common:failed', refetch: [SIMPLE_USER_QUERY] },
+  { endpoint: 'onboard', refetch: [SIMPLE_USER_QUERY] },
 );
 
 export const sendRemoveAuthenticatorOTP = mutation(
@@ -75,5 +75,5 @@ export const removeAuthenticator = mutation(
       removeAuthenticator(otpInput: $otpInput)
     }
   `),
-  { endpoint: 'onboard', refusal: 'common:failed', refetch: [SIMPLE_USER_QUERY] },
+  { endpoint: 'onboard', refetch: [SIMPLE_USER_QUERY] },
 );

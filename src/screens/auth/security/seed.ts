@@ -38,7 +38,12 @@ export const bindAuthenticator = (caller: string, secret: string, setAsDefault: 
     act: (otpInput) =>
       bindTOTPSeed(caller, { totpSeedInput: { token: otpInput?.otp ?? '', setAsDefault } }),
     onDone() {
-      NavigationService.navigate('TwoFactorActivated', { secret });
-      forgetSeed();
+      // The screens of the set-up have served their purpose: no way back leads to them.
+      NavigationService.navigate('TwoFactorSetting');
+      // In one step with their closing, a browser's would.
+      requestAnimationFrame(() => {
+        NavigationService.navigate('TwoFactorActivated', { secret });
+        forgetSeed();
+      });
     },
   });

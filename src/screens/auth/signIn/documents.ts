@@ -27,7 +27,7 @@ export const sendSMSCode = mutation(
       sendSMSCode(email: $email)
     }
   `),
-  { endpoint: 'auth', refusal: 'common:failed' },
+  { endpoint: 'auth' },
 );
 
 export const verifyTwoFactorCode = mutation(
@@ -58,7 +58,7 @@ export const forgotPassword = mutation(
       forgotPassword(email: $email, recaptchaToken: $recaptchaToken)
     }
   `),
-  { endpoint: 'auth', refusal: 'common:failed' },
+  { endpoint: 'auth' },
 );
 
 export const unlock = mutation(
@@ -68,5 +68,5 @@ export const unlock = mutation(
       unlock(email: $email, recaptchaToken: $recaptchaToken)
     }
   `),
-  { endpoint: 'auth', refusal: 'common:failed' },
+  { endpoint: 'auth' },
 );

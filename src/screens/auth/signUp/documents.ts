@@ -32,5 +32,5 @@ export const resend = mutation(
       resendInvitation(account: $account, password: $password, referralCode: $referralCode)
     }
   `),
-  { endpoint: 'onboard', refusal: 'common:failed' },
+  { endpoint: 'onboard' },
 );

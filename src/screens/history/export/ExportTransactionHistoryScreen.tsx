@@ -64,7 +64,8 @@ export function ExportTransactionHistoryScreen() {
       key={which}
       label={t(which === 'start' ? 'exportTransactionHistory:from' : 'exportTransactionHistory:to')}
       value={period[which]}
-      onChange={(day) => setPeriod(moveEnd(period, which, day))}
+      // Browsers let a later day be typed.
+      onChange={(day) => setPeriod(moveEnd(period, which, day > tomorrow() ? '' : day))}
       minimumDate={EARLIEST}
       maximumDate={tomorrow()}
       errorMessage={error && t(error)}

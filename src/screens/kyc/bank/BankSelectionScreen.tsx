@@ -1,5 +1,5 @@
 import { useQuery } from '@apollo/client/react';
-import { GetBanks, readBanks } from '@/api/profile/banks';
+import { codeAndName, GetBanks, readBanks } from '@/api/profile/banks';
 import { useTranslate } from '@/services/i18n';
 import type { ScreenProps } from '@/services/routes';
 import { Loaded } from '@/widgets/page/Loaded';
@@ -13,7 +13,7 @@ export function BankSelectionScreen({ route: { params = {} } }: ScreenProps<'Ban
   // They hardly ever change: while the app runs they are asked for once.
   const { data, ...query } = useQuery(GetBanks);
   const banks = readBanks(data?.banks, bankCode);
-  const choices = banks.map(({ code, name }) => ({ value: code, label: `${code} ${name}` }));
+  const choices = banks.map(({ code, name }) => ({ value: code, label: codeAndName(code, name) }));
   return (
     <ChoiceList
       title={t(

@@ -1,6 +1,7 @@
 import { Alert, QoxButton, Selector, TextInput } from 'kestrova-native-ui';
 import { StyleSheet } from 'react-native';
 import { useProfile, type UserProfileData } from '@/api/profile';
+import { codeAndName } from '@/api/profile/banks';
 import { Analytics, GA4_EVENTS } from '@/services/analytics';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
@@ -71,14 +72,14 @@ function BankForm({ profile }: { profile: UserProfileData }) {
       <Fact label={t('bank_verification:bank_account_name')} value={profile.user.fullName} />
       <Selector
         label={t('bank_verification:bank_name')}
-        value={`${values.bankCode} ${values.bankName}`.trim()}
+        value={codeAndName(values.bankCode, values.bankName)}
         placeholder={t('bank_verification:select_bank_name')}
         errorMessage={told('bankCode')}
         onToggleSelector={() => choose()}
       />
       <Selector
         label={t('bank_verification:bank_branch_name')}
-        value={`${values.bankBranchCode} ${values.bankBranchName}`.trim()}
+        value={codeAndName(values.bankBranchCode, values.bankBranchName)}
         placeholder={t('bank_verification:select_bank_branch_name')}
         disabled={!values.bankCode}
         errorMessage={told('bankBranchCode')}

@@ -1,5 +1,5 @@
 import { HeaderCloseButton, MLoadingSpinner, QoxButton, Text } from 'kestrova-native-ui';
-import { useEffect } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { useProfile } from '@/api/profile';
 import { useStreamPendingOrder } from '@/api/stream/StreamProvider';
 import { useTranslate } from '@/services/i18n';
@@ -27,18 +27,7 @@ function LevelOne() {
   const t = useTranslate();
   const hasPendingOrder = useStreamPendingOrder().status === 'pending';
   return (
-    <Screen
-      kind="form"
-      header={{
-        title: t('signup_successful:tier1'),
-        headerLeft: () => <HeaderCloseButton onPress={backToHub} />,
-      }}
-    >
-      <AvatarProgressRenderer stage={1} />
-      <Text size="title" centred>
-        {t('signup_successful:tier1_title')}
-      </Text>
-      <Text>{t('signup_successful:tier1_desc')}</Text>
+    <Completed stage={1} onClose={backToHub}>
       <Loaded query={useProfile({ isAnew: true })}>
         {(profile) => (
           <QoxButton
@@ -48,26 +37,37 @@ function LevelOne() {
         )}
       </Loaded>
       <LaterLink />
-    </Screen>
+    </Completed>
   );
 }
 
 function LevelTwo() {
   const t = useTranslate();
   return (
+    <Completed stage={2} onClose={toMarket}>
+      <QoxButton title={t('back_to_market')} onPress={toMarket} />
+    </Completed>
+  );
+}
+
+type CompletedProps = { stage: 1 | 2; onClose: () => void; children: ReactNode };
+
+function Completed({ stage, onClose, children }: CompletedProps) {
+  const t = useTranslate();
+  return (
     <Screen
       kind="form"
       header={{
-        title: t('signup_successful:tier2'),
-        headerLeft: () => <HeaderCloseButton onPress={toMarket} />,
+        title: t(`signup_successful:tier${stage}`),
+        headerLeft: () => <HeaderCloseButton onPress={onClose} />,
       }}
     >
-      <AvatarProgressRenderer stage={2} />
+      <AvatarProgressRenderer stage={stage} />
       <Text size="title" centred>
-        {t('signup_successful:tier2_title')}
+        {t(`signup_successful:tier${stage}_title`)}
       </Text>
-      <Text>{t('signup_successful:tier2_desc')}</Text>
-      <QoxButton title={t('back_to_market')} onPress={toMarket} />
+      <Text>{t(`signup_successful:tier${stage}_desc`)}</Text>
+      {children}
     </Screen>
   );
 }

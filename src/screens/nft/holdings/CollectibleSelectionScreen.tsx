@@ -22,7 +22,7 @@ export function CollectibleSelectionScreen({ route }: ScreenProps<'CollectibleSe
             renderItem={({ item }) => (
               <ChoiceRow
                 picture={<CollectionPicture {...item} />}
-                name={`${item.name} (${item.count})`}
+                name={`${item.name ?? ''} (${item.count})`}
                 onChosen={() => route.params.onCompleted(item)}
               />
             )}

@@ -46,7 +46,8 @@ export function WithdrawNftDetailScreen({ route }: ScreenProps<'WithdrawNftDetai
       factor: twoFactorType,
       send: () => sendNftWithdrawOTP(SCREEN, { transactionInput }),
       act: (otpInput) => withdraw({ transactionInput, otpInput: otpInput!, ...known }),
-      onDone: openReceipt,
+      onDone: ({ id }) =>
+        NavigationService.finish('HistoryNftTransactionDetailModal', { transactionId: id }),
     });
   }
 
@@ -88,9 +89,4 @@ export function WithdrawNftDetailScreen({ route }: ScreenProps<'WithdrawNftDetai
       </Loaded>
     </Screen>
   );
-}
-
-function openReceipt({ id }: { id: string }) {
-  NavigationService.navigate('BottomTab');
-  NavigationService.navigate('HistoryNftTransactionDetailModal', { transactionId: id });
 }

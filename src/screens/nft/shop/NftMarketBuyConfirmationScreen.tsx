@@ -70,7 +70,8 @@ export function NftMarketBuyConfirmationScreen({ route }: ScreenProps<'NftMarket
         else Analytics.trackFirebaseEvent(EVENTS.NFT_MINT_FAILURE);
         return ending;
       },
-      onDone: openReceipt,
+      onDone: ({ id }) =>
+        NavigationService.finish('HistoryNftOrderDetailModal', { transactionId: id }),
     });
   }
 
@@ -116,8 +117,3 @@ export function NftMarketBuyConfirmationScreen({ route }: ScreenProps<'NftMarket
 }
 
 const LINK = { color: '#327bdd' };
-
-function openReceipt({ id }: { id: string }) {
-  NavigationService.navigate('BottomTab');
-  NavigationService.navigate('HistoryNftOrderDetailModal', { transactionId: id });
-}

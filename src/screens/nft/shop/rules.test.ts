@@ -1,4 +1,4 @@
-import { addressFor, closedBy, costOf, countsOf, inTwd } from './rules';
+import { addressFor, closedBy, costOf, countsOf, inTwd, labelOf } from './rules';
 
 const NOW = 1000;
 
@@ -22,6 +22,15 @@ test.each([
 });
 
 test.each([
+  [sale(null, null, 10), undefined],
+  [sale(1001, 999), 'salesEnd'],
+  [sale(1001, 999, 10), 'soldOut'],
+  [sale(1001, null), 'upcoming'],
+])('a list says of %j that it is %s', (item, label) => {
+  expect(labelOf(item, NOW)).toBe(label);
+});
+
+test.each([
   [{ maxSupply: 100, supply: 10, purchaseLimit: 3, purchased: 5 }, [90, 0, 0]],
   [{ maxSupply: 10, supply: 8, purchaseLimit: 5, purchased: 1 }, [2, 4, 2]],
   [{ maxSupply: 0, supply: 5, purchaseLimit: 5, purchased: null }, [0, 5, 0]],
@@ -40,7 +49,8 @@ test.each([
   expect([list, fee, total].map(inTwd)).toEqual(expected);
 });
 
-test('without a price or an amount there is no cost', () => {
+test('without a price, a fee or an amount there is no cost', () => {
+  expect(costOf({ price: '10', perServiceFee: null }, '1')).toBeUndefined();
   expect(costOf({ price: null, perServiceFee: '1' }, '1')).toBeUndefined();
   expect(costOf({ price: '10', perServiceFee: '1' }, '')).toBeUndefined();
 });

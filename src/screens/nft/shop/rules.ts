@@ -26,6 +26,12 @@ export type SaleState = keyof typeof STATES;
 export const closedBy = (sale: Sale, now: number) =>
   (Object.keys(STATES) as SaleState[]).find((state) => STATES[state](sale, now));
 
+/** What a list says of an item: nothing of one without times, and of one that ends before it starts that it has ended. */
+export const labelOf = (sale: Sale, now: number) =>
+  timeOf(sale.publicSaleStartAt) || timeOf(sale.publicSaleEndAt)
+    ? (['soldOut', 'salesEnd', 'upcoming'] as const).find((state) => STATES[state](sale, now))
+    : undefined;
+
 type Limits = Pick<Sale, 'supply' | 'maxSupply'> & {
   purchaseLimit: number | null;
   purchased: number | null;
@@ -48,11 +54,12 @@ export function chosenAmount(limits: Limits, state: SaleState | undefined, picke
 
 type Price = { price: string | null; perServiceFee: string | null };
 
-/** What a number of pieces costs. The fee is a whole number of TWD; nothing is known without the price. */
+/** What a number of pieces costs. The fee is a whole number of TWD; nothing is known without the price or the fee. */
 export function costOf({ price, perServiceFee }: Price, amount: string) {
   const list = readNumber(price)?.times(amount);
-  if (!list?.isFinite()) return undefined;
-  const fee = new BigNumber(ceilN(new BigNumber(perServiceFee ?? 0).times(amount), 0));
+  const exact = readNumber(perServiceFee)?.times(amount);
+  if (!list?.isFinite() || !exact) return undefined;
+  const fee = new BigNumber(ceilN(exact, 0));
   return { list, fee, total: list.plus(fee) };
 }
 

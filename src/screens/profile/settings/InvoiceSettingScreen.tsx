@@ -13,7 +13,7 @@ import { RichText } from '@/widgets/links/RichText';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import { updateInvoice } from './documents';
-import { OptionList } from './parts/OptionList';
+import { OptionList } from '@/widgets/form/OptionList';
 
 type Carrier = (typeof DISPLAYED_CARRIER_TYPE)[number];
 

@@ -7,7 +7,7 @@ import { updatePushNotifications } from '@/device/push';
 import { changeLanguage, deviceLanguage, translate, useTranslate } from '@/services/i18n';
 import { Screen } from '@/widgets/page/Screen';
 import { updateLanguage } from './documents';
-import { OptionList } from './parts/OptionList';
+import { OptionList } from '@/widgets/form/OptionList';
 
 const FIATS = Object.values(FIAT_CURRENCY).map(({ value }) => ({ value, label: value }));
 

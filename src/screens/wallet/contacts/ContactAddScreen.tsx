@@ -27,9 +27,12 @@ export function ContactAddScreen({ route }: ScreenProps<'ContactAdd'>) {
   });
   const isMember = isEmail(values.recipient);
   const { hint, networks: note } = notesOf(currency);
+  const networks = protocols.data ?? [];
+  const only = networks.length === 1 ? networks[0]?.id : undefined;
+  const draft = { currency, ...values, network: only ?? values.network };
 
-  function save(only?: string) {
-    const contact = toContact({ currency, ...values, network: only ?? values.network });
+  function save() {
+    const contact = toContact(draft);
     if (contact.currencyVersion === '') {
       showSnackBar(t('contact:mandatory_protocol'), { status: 'error' });
     } else if (hasSecondFactor(twoFactorType)) {
@@ -61,35 +64,34 @@ export function ContactAddScreen({ route }: ScreenProps<'ContactAdd'>) {
         />
       )}
       <Loaded query={protocols}>
-        {(networks) => (
-          <>
-            {networks.length > 1 && (
-              <PickerSelect
-                label={t('contact:protocol')}
-                placeholder={t(
-                  isMember ? 'contact:select_protocol' : 'contact:select_protocol_mandatory',
-                )}
-                disabled={isMember}
-                items={networks.map(({ id, protocol }) => ({
-                  value: id,
-                  label: (protocol || id).toUpperCase(),
-                }))}
-                {...choice('network')}
-              />
-            )}
-            {hasText(hint) && (
-              <Text size="small" tone="error">
-                {t(hint)}
-              </Text>
-            )}
-            <QoxButton
-              title={t('save')}
-              disabled={!canSave({ currency, ...values })}
-              onPress={() => save(networks.length === 1 ? networks[0]?.id : undefined)}
+        {() =>
+          networks.length > 1 && (
+            <PickerSelect
+              label={t('contact:protocol')}
+              placeholder={t(
+                isMember ? 'contact:select_protocol' : 'contact:select_protocol_mandatory',
+              )}
+              disabled={isMember}
+              items={networks.map(({ id, protocol }) => ({
+                value: id,
+                label: (protocol || id).toUpperCase(),
+              }))}
+              {...choice('network')}
             />
-          </>
-        )}
+          )
+        }
       </Loaded>
+      {hasText(hint) && (
+        <Text size="small" tone="error">
+          {t(hint)}
+        </Text>
+      )}
+      <QoxButton
+        title={t('save')}
+        // Members are reached without a network.
+        disabled={!canSave(draft) || !(isMember || protocols.data)}
+        onPress={save}
+      />
       {hasText(note) && <Text size="small">{t(note)}</Text>}
       {currency === 'SOL' && (
         <Text

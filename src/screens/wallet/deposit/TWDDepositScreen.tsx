@@ -1,12 +1,12 @@
 import { Text } from 'kestrova-native-ui';
+import { useDepositAccount } from '@/api/operations/depositAccount';
 import { useUserProfilesCache } from '@/api/profile';
 import { useTranslate } from '@/services/i18n';
 import { DEFAULT_TWD_DEPOSIT } from '@/services/settings';
 import { Loaded } from '@/widgets/page/Loaded';
-import { Warnings } from '@/widgets/page/Warnings';
-import { useDepositAccount } from './documents';
-import { CompanyAccount, OwnAccount } from './parts/DepositAccounts';
 import { Screen } from '@/widgets/page/Screen';
+import { Warnings } from '@/widgets/page/Warnings';
+import { CompanyAccount, OwnAccount } from './parts/DepositAccounts';
 
 /** How TWD get into the balance: by a transfer from the member's own bank account. */
 export function TWDDepositScreen() {

@@ -1,5 +1,6 @@
 import { Button, Text } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
+import { useDepositAccount } from '@/api/operations/depositAccount';
 import {
   UNION_BANK_BRANCH_CODE,
   UNION_BANK_BRANCH_NAME,
@@ -12,7 +13,6 @@ import { NavigationService } from '@/services/navigation';
 import { RichText } from '@/widgets/links/RichText';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
-import { useDepositAccount } from './documents';
 import { CompanyAccount, OwnAccount } from './parts/DepositAccounts';
 
 const bind = () => NavigationService.navigate('BindUnionBankModal', { screen: 'BindUnionBank' });

@@ -4,13 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { NFT_PROTOCOL_WARNINGS } from '@/api/currency/depositNotes';
 import { PROTOCOLS } from '@/api/currency/protocols';
 import { hasText, useTranslate, type Translate } from '@/services/i18n';
+import { Chips } from '@/widgets/form/Chips';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import type { Warning } from '@/widgets/page/Warnings';
 import { copyAddress } from './copyAddress';
 import { SUSPENDED, useNftAddresses } from './documents';
 import { about } from './notes';
-import { Chips } from './parts/Chips';
 import { CodeBlock } from './parts/CodeBlock';
 import { Notes } from './parts/Notes';
 
@@ -53,6 +53,7 @@ export function ReceiveNftScreen() {
                 }))}
                 value={chain}
                 onSelect={setChosen}
+                style={styles.networks}
               />
             )}
             <CodeBlock value={address} />
@@ -84,4 +85,7 @@ function notesOf(t: Translate, chain: string): Warning[] {
   ]);
 }
 
-const styles = StyleSheet.create({ retry: { alignItems: 'center', paddingBottom: 16 } });
+const styles = StyleSheet.create({
+  networks: { padding: 16, paddingBottom: 0 },
+  retry: { alignItems: 'center', paddingBottom: 16 },
+});

@@ -12,12 +12,12 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';
+import { Chips } from '@/widgets/form/Chips';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import { copyAddress } from './copyAddress';
 import { SUSPENDED, useNetworkAddresses } from './documents';
 import { depositNotes } from './notes';
-import { Chips } from './parts/Chips';
 import { CodeBlock } from './parts/CodeBlock';
 import { Notes } from './parts/Notes';
 import { labelled, nameOn, splitMemo } from './rules';
@@ -68,6 +68,7 @@ export function ReceiveScreen({ route }: ScreenProps<'Receive'>) {
                 items={networks.map(({ label }) => ({ label, value: label }))}
                 value={shown?.label ?? ''}
                 onSelect={setChosen}
+                style={styles.networks}
               />
             )}
             {isGenerated || isSuspended ? (
@@ -109,6 +110,7 @@ export function ReceiveScreen({ route }: ScreenProps<'Receive'>) {
 }
 
 const styles = StyleSheet.create({
+  networks: { padding: 16, paddingBottom: 0 },
   waiting: { paddingVertical: 64, paddingHorizontal: 24 },
   buttons: { alignItems: 'center', paddingBottom: 16 },
 });

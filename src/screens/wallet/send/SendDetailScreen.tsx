@@ -6,37 +6,38 @@ import { useRecord } from '@/api/records/records';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';
+import { placeOf } from '@/widgets/contacts/contact';
 import { confirmByCode } from '@/widgets/form/confirmByCode';
 import { askForSecondFactor } from '@/widgets/guards';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import { useAllContacts } from '../contacts/documents';
 import { openReceipt } from '../moveOnce';
-import { sendWithdrawOTP, useWithdraw } from './documents';
+import { sendWithdrawOTP, useTransferTerms, useWithdraw } from './documents';
 import { SecurityReminder } from './parts/SecurityReminder';
 import { TransferCard } from './parts/TransferCard';
-import { isDefiAccount, sentAmount } from './rules';
+import { actualAmount, feeTo, isDefiAccount, sentAmount } from './rules';
 
 const SCREEN = 'SendDetailScreen';
 
-/** Shows what goes to whom. Nothing is sent that didn't stand here. */
+/** Shows what goes to whom, as the server tells it now. Nothing is sent that didn't stand here. */
 export function SendDetailScreen({ route }: ScreenProps<'SendDetail'>) {
-  const { currency, contactId, amount, precision } = route.params;
+  const { currency, contactId, estimate } = route.params;
   const t = useTranslate();
   const { twoFactorType } = useUserProfilesCache().data.user;
   const { hideSecurityReminder } = useRecord('preference');
-  const contacts = useAllContacts(SCREEN, { currency: currency as never });
-  const contact = contacts.data?.find(({ id }) => id === contactId);
+  const coin = { currency: currency as never };
+  const contacts = useAllContacts(SCREEN, coin);
+  const terms = useTransferTerms(SCREEN, coin);
+  const contact = contacts.data?.find((known) => known.id === contactId && placeOf(known));
+  const fee = contact && terms.data && feeTo(contact, terms.data.fees);
+  const amount = sentAmount(route.params.amount, terms.data?.precision ?? 0);
+  const actual = actualAmount(amount, fee);
   const [isAgreed, setIsAgreed] = useState(false);
   const [isReminding, setIsReminding] = useState(false);
   const withdraw = useWithdraw(() => setIsAgreed(false));
 
-  const transactionInput = {
-    currency: currency as never,
-    amount: sentAmount(amount, precision),
-    contactId,
-    note: '',
-  };
+  const transactionInput = { ...coin, amount, contactId, note: '' };
   const confirm = () =>
     void confirmByCode({
       factor: twoFactorType,
@@ -74,7 +75,7 @@ export function SendDetailScreen({ route }: ScreenProps<'SendDetail'>) {
       foot={
         <QoxButton
           title={t('asset:submit_send')}
-          disabled={!isAgreed || !contact}
+          disabled={!isAgreed || !Number(actual)}
           onPress={submit}
         />
       }
@@ -82,15 +83,19 @@ export function SendDetailScreen({ route }: ScreenProps<'SendDetail'>) {
       <Loaded query={contacts}>
         {() =>
           contact ? (
-            <>
-              <TransferCard {...route.params} contact={contact} />
-              <Checkbox
-                variant="large"
-                value={isAgreed}
-                onSelect={setIsAgreed}
-                label={t('asset:send_agreement', { currency })}
-              />
-            </>
+            <Loaded query={terms}>
+              {() => (
+                <>
+                  <TransferCard {...{ currency, contact, amount, fee, actual, estimate }} />
+                  <Checkbox
+                    variant="large"
+                    value={isAgreed}
+                    onSelect={setIsAgreed}
+                    label={t('asset:send_agreement', { currency })}
+                  />
+                </>
+              )}
+            </Loaded>
           ) : (
             <Text centred role="alert">
               {t('contact:not_found')}

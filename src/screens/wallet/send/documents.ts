@@ -1,5 +1,5 @@
 import { TEN_SECONDS } from 'kestrova-native-ui';
-import { AMOUNT, graphql, type ResultOf, type VariablesOf } from '@/api/graphql';
+import { AMOUNT, graphql, type VariablesOf } from '@/api/graphql';
 import { memberQuery } from '@/api/operations/memberQuery';
 import { mutation } from '@/api/operations/mutation';
 import { usePollingQuery } from '@/api/operations/usePollingQuery';
@@ -71,12 +71,18 @@ const GET_TERMS = graphql(
   [AMOUNT],
 );
 
-/** What sending a coin costs, by its code on each network, and how much it takes. */
+/** What sending a coin costs, by its code on each network, with the decimals and the least of an amount. */
 export const useTransferTerms = memberQuery('_GetMarketAndWithdrawalFees', GET_TERMS, (data) =>
-  data?.market ? data : undefined,
+  data?.market
+    ? {
+        fees: data.withdrawalFees,
+        precision: data.market.basePrecision ?? 0,
+        minimum: data.market.minBaseAmount,
+      }
+    : undefined,
 );
 
-export type Fees = ResultOf<typeof GET_TERMS>['withdrawalFees'];
+export type Terms = NonNullable<ReturnType<typeof useTransferTerms>['data']>;
 
 const GET_TICKER = graphql(`
   query SendScreen_GetTickerAndBalance($currency: CryptoCurrency!) {

@@ -42,7 +42,8 @@ test('what is sent has all decimals and is never more than was typed', () => {
 });
 
 test('members may send each other as little as they like, but not more than they have', () => {
-  const limits = { balance: '5', minimum: { value: '1', currency: 'USDT' } };
+  const minimum = { value: '1', currency: 'USDT' as const, precision: 6 };
+  const limits = { balance: '5', minimum };
   const refusal = (amount: string, to: Contact) => refusalOf(amount, boundsOf(to, limits))?.[0];
   const member = contact({ isInternal: true });
   expect(refusal('0.5', contact())).toBe('trade:min_transaction_limit_alert');

@@ -1,11 +1,16 @@
-import { Amount, BigNumber, ceilN, readNumber } from 'kestrova-native-ui';
+import { Amount, BigNumber, ceilN, formatDecimal, readNumber } from 'kestrova-native-ui';
+import { LOADING_PLACEHOLDER } from '@/api/money/hidden';
 import { DEFI_ACCOUNTS } from '@/services/settings';
 import type { Bound } from '@/widgets/orders/amountCheck';
 import { placeOf, type Contact } from '@/widgets/contacts/contact';
-import type { Fees } from './documents';
+import type { Terms } from './documents';
+
+/** An amount of a coin with all its decimals, once it is known. */
+export const coinText = (amount: string | null | undefined, currency: string) =>
+  `${readNumber(amount) ? formatDecimal(amount ?? '', 20) : LOADING_PLACEHOLDER} ${currency}`;
 
 /** What the network takes out of the amount; unknown where the server names no fee. Members pay none. */
-export function feeTo({ isInternal, currencyVersion }: Contact, fees: Fees) {
+export function feeTo({ isInternal, currencyVersion }: Contact, fees: Terms['fees']) {
   if (isInternal) return '0';
   const network = currencyVersion || 'btc';
   const known = Object.entries(fees ?? {}).find(([code]) => code === network)?.[1];
@@ -24,10 +29,7 @@ export function estimate(amount: string, price: string | null | undefined) {
   return worth.isFinite() ? new Amount(ceilN(worth, 0), 'TWD', 0).toString() : undefined;
 }
 
-type Limits = {
-  balance: string | null | undefined;
-  minimum: { value: string | null; currency: string | null } | null;
-};
+type Limits = Pick<Terms, 'minimum'> & { balance: string | null | undefined };
 
 /** Members may send each other as little as they like. */
 export const boundsOf = ({ isInternal }: Contact, { balance, minimum }: Limits): Bound[] => [

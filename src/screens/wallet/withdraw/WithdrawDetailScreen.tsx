@@ -12,33 +12,38 @@ import {
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FIAT_CURRENCY, type FiatCurrency } from '@/api/currency';
-import { useUserProfiles } from '@/api/profile';
+import { useProfile, useUserProfilesCache } from '@/api/profile';
+import { hasSecondFactor } from '@/api/profile/userProfile';
 import { useTranslate } from '@/services/i18n';
 import type { ScreenProps } from '@/services/routes';
 import { confirmByCode } from '@/widgets/form/confirmByCode';
-import { DepositSummary } from '@/widgets/orders/DepositSummary';
+import { askForSecondFactor } from '@/widgets/guards';
+import { BankPayout } from '@/widgets/orders/BankPayout';
+import { useBankPayout } from '@/widgets/orders/payout';
+import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import { openReceipt } from '../moveOnce';
 import { screenOf, sendWithdrawFiatOTP, useWithdrawFiat } from './documents';
-import { UsdSummary } from './parts/UsdSummary';
 
-type WithdrawDetailProps = { fiat: FiatCurrency; funds: string };
+type WithdrawDetailProps = {
+  fiat: FiatCurrency;
+  total: Amount;
+  payout: ReturnType<typeof useBankPayout>;
+};
 
-/** Shows which account the money goes to. */
-function WithdrawDetailScreen({ fiat, funds }: WithdrawDetailProps) {
+/** Shows which account the money goes to. Nothing is paid out before that stands here. */
+function WithdrawDetailScreen({ fiat, total, payout }: WithdrawDetailProps) {
   const t = useTranslate();
   const { palette } = useTheme();
-  const { data, loading } = useUserProfiles();
-  const { twoFactorType, withdrawalBankAccount, usdBankAccount } = data.user;
-  const { bankAccountNumber } = fiat === 'TWD' ? withdrawalBankAccount : usdBankAccount;
+  const { twoFactorType } = useUserProfilesCache().data.user;
   const now = useTimeNow('YYYY-MM-DD HH:mm:ss');
   const [isAgreed, setIsAgreed] = useState(false);
   const withdraw = useWithdrawFiat(() => setIsAgreed(false));
-  const total = new Amount(funds, fiat, FIAT_CURRENCY[fiat].precision);
-  const withdrawFiatInput = { fiat, funds };
+  const withdrawFiatInput = { fiat, funds: total.value };
 
-  const submit = () =>
-    confirmByCode({
+  async function submit() {
+    if (!hasSecondFactor(twoFactorType)) return askForSecondFactor();
+    await confirmByCode({
       factor: twoFactorType,
       send: () => sendWithdrawFiatOTP(screenOf(fiat), { withdrawFiatInput }),
       ask: () =>
@@ -48,13 +53,14 @@ function WithdrawDetailScreen({ fiat, funds }: WithdrawDetailProps) {
       act: (otpInput) => withdraw({ withdrawFiatInput, otpInput }),
       onDone: openReceipt,
     });
+  }
 
   return (
     <Screen
       foot={
         <QoxButton
           title={t('confirm')}
-          disabled={!isAgreed || loading || !bankAccountNumber}
+          disabled={!isAgreed || !payout.data?.bank.bankAccountNumber}
           onPress={() => void submit()}
         />
       }
@@ -70,11 +76,9 @@ function WithdrawDetailScreen({ fiat, funds }: WithdrawDetailProps) {
             }
           />
           <MComboRow label={t('trade:order_time')} value={now} />
-          {fiat === 'TWD' ? (
-            <DepositSummary depositTo="ATM" total={total} hasFee />
-          ) : (
-            <UsdSummary total={total} />
-          )}
+          <Loaded query={payout}>
+            {(known) => <BankPayout {...known} feeLabel="transaction:fee" />}
+          </Loaded>
         </View>
       </Card>
       <Checkbox
@@ -87,12 +91,24 @@ function WithdrawDetailScreen({ fiat, funds }: WithdrawDetailProps) {
   );
 }
 
-export const TWDWithdrawDetailScreen = ({ route }: ScreenProps<'TWDWithdrawDetail'>) => (
-  <WithdrawDetailScreen fiat="TWD" {...route.params} />
-);
+export function TWDWithdrawDetailScreen({ route }: ScreenProps<'TWDWithdrawDetail'>) {
+  const total = new Amount(route.params.funds, 'TWD', FIAT_CURRENCY.TWD.precision);
+  return <WithdrawDetailScreen fiat="TWD" total={total} payout={useBankPayout(total, true)} />;
+}
 
-export const USDWithdrawDetailScreen = ({ route }: ScreenProps<'USDWithdrawDetail'>) => (
-  <WithdrawDetailScreen fiat="USD" {...route.params} />
-);
+/** Nothing is charged for what goes to the member's account at the partner bank. */
+export function USDWithdrawDetailScreen({ route }: ScreenProps<'USDWithdrawDetail'>) {
+  const total = new Amount(route.params.funds, 'USD', FIAT_CURRENCY.USD.precision);
+  const { data, ...profile } = useProfile({ isAnew: true });
+  const { usdBankAccount, fullName } = data?.user ?? {};
+  const payout = {
+    ...profile,
+    data:
+      usdBankAccount && !profile.error
+        ? { bank: { ...usdBankAccount, bankAccountName: fullName }, fee: '0', net: total }
+        : undefined,
+  };
+  return <WithdrawDetailScreen fiat="USD" total={total} payout={payout} />;
+}
 
 const styles = StyleSheet.create({ card: { padding: 16 }, amount: { textAlign: 'right' } });

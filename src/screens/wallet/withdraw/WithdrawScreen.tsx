@@ -52,7 +52,8 @@ function PayoutForm({ fiat, limits }: { fiat: FiatCurrency; limits: Limits }) {
       submitTitle={t(title)}
       disabled={!canJudge(bounds)}
       onSubmit={() => {
-        if (checkAmount(funds, bounds)) NavigationService.navigate(next, { funds });
+        if (!checkAmount(funds, bounds)) return;
+        NavigationService.navigate(next, { funds: funds.replace(/\.$/, '') });
       }}
     />
   );

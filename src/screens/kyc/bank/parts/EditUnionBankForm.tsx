@@ -1,6 +1,7 @@
 import { Alert, Button, Selector, showSnackBar, Text, TextInput } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
 import { UNION_BANK_CODE } from '@/api/profile';
+import { codeAndName } from '@/api/profile/banks';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { useForm } from '@/widgets/form/useForm';
@@ -48,7 +49,7 @@ export function EditUnionBankForm({ onCancel, onDone }: EditUnionBankFormProps) 
     <>
       <Selector
         label={t('bank_verification:bank_branch_name')}
-        value={`${bankBranchCode} ${bankBranchName}`.trim()}
+        value={codeAndName(bankBranchCode, bankBranchName)}
         placeholder={t('bank_verification:select_bank_branch_name')}
         errorMessage={told('bankBranchCode')}
         onToggleSelector={chooseBranch}

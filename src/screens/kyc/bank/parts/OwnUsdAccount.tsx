@@ -1,6 +1,7 @@
 import { Alert } from 'kestrova-native-ui';
 import { useState } from 'react';
 import { BANK_ACCOUNT_STATUS, UNION_BANK_CODE, UNION_BANK_NAME, type User } from '@/api/profile';
+import { codeAndName } from '@/api/profile/banks';
 import { useTranslate } from '@/services/i18n';
 import type { TextKey } from '@/texts/texts';
 import { Fact } from '../../parts/Fact';
@@ -57,7 +58,7 @@ export function OwnUsdAccount({ user: { fullName, usdBankAccount: account } }: {
       <Fact label={t('payment_methods:bind.owners_name')} value={fullName} />
       <Fact
         label={t('payment_methods:bind.bank_name')}
-        value={`${UNION_BANK_CODE} ${UNION_BANK_NAME}`}
+        value={codeAndName(UNION_BANK_CODE, UNION_BANK_NAME)}
       />
       {showsForm ? (
         <EditUnionBankForm
@@ -68,7 +69,7 @@ export function OwnUsdAccount({ user: { fullName, usdBankAccount: account } }: {
         <>
           <Fact
             label={t('payment_methods:bind.bank_branch_name')}
-            value={`${account.bankBranchCode} ${account.bankBranchName}`}
+            value={codeAndName(account.bankBranchCode, account.bankBranchName)}
           />
           <Fact
             label={t('payment_methods:bind.bank_account_number')}

@@ -14,6 +14,7 @@ import {
   UNION_BANK_CODE,
   UNION_BANK_NAME,
 } from '@/api/profile';
+import { codeAndName } from '@/api/profile/banks';
 import { useTranslate } from '@/services/i18n';
 
 type UsdDepositInfoModalProps = { isOpen: boolean; onClose: () => void };
@@ -47,16 +48,16 @@ export function UsdDepositInfoModal({ isOpen, onClose }: UsdDepositInfoModalProp
           label={t('payment_methods:bind.bank_code')}
           value={
             account?.bankCode
-              ? `${account.bankCode} ${account.bankName}`
-              : `${UNION_BANK_CODE} ${UNION_BANK_NAME}`
+              ? codeAndName(account.bankCode, account.bankName)
+              : codeAndName(UNION_BANK_CODE, UNION_BANK_NAME)
           }
         />
         <MComboRow
           label={t('payment_methods:bind.branch_code')}
           value={
             account?.bankBranchCode
-              ? `${account.bankBranchCode} ${account.bankBranchName}`
-              : `${UNION_BANK_BRANCH_CODE} ${UNION_BANK_BRANCH_NAME}`
+              ? codeAndName(account.bankBranchCode, account.bankBranchName)
+              : codeAndName(UNION_BANK_BRANCH_CODE, UNION_BANK_BRANCH_NAME)
           }
         />
         <MComboRow

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/services/i18n';
 import { Separator } from '@/widgets/page/Separator';
 
-export type PaperRow<Type extends string> = {
+type PaperRow<Type extends string> = {
   type: Type;
   icon: ComponentType;
   title: string;

@@ -13,12 +13,12 @@ const SCREEN = 'NftDetailScreen';
 export function NftActions({ owned }: { owned: NftOwnership }) {
   const t = useTranslate();
   const [isOpen, setIsOpen] = useState(false);
-  const collectionId = owned.collection?.id;
+  const collectionId = owned.collection?.id ?? '';
   const isHidden = owned.hide === true;
   const close = () => setIsOpen(false);
 
   const refresh = useSubmit(async () => {
-    if (!collectionId || !(await blocking(refreshNft(SCREEN, { collectionId })))) return;
+    if (!(await blocking(refreshNft(SCREEN, { collectionId })))) return;
     showSnackBar(t('nft:refresh_success'), { status: 'success' });
   });
 

@@ -1,10 +1,12 @@
 import { Text } from 'kestrova-native-ui';
+import { memo } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { NavigationService } from '@/services/navigation';
 import { NftImage } from '@/widgets/nft/NftImage';
 import type { OwnedNft } from '../documents';
 
-export const NftGridItem = ({ item }: { item: OwnedNft }) => (
+/** A list draws all that is in it again with every page that comes; what is the same stays as it is. */
+export const NftGridItem = memo(({ item }: { item: OwnedNft }) => (
   <Pressable
     role="button"
     aria-label={item.name || item.tokenId || undefined}
@@ -16,7 +18,7 @@ export const NftGridItem = ({ item }: { item: OwnedNft }) => (
       {item.name}
     </Text>
   </Pressable>
-);
+));
 
 const styles = StyleSheet.create({
   tile: { width: 171, maxWidth: '92%', marginHorizontal: 'auto', marginBottom: 22 },

@@ -4,7 +4,7 @@ import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { NftImage } from '@/widgets/nft/NftImage';
 import type { Offer } from '../documents';
-import { closedBy, timeOf } from '../rules';
+import { labelOf, timeOf } from '../rules';
 import { useNow } from '../useNow';
 import { Price } from './Price';
 
@@ -15,21 +15,23 @@ export function OfferTile({ offer, collectionId }: OfferTileProps) {
   const t = useTranslate();
   const { id, name, price, publicSaleStartAt, publicSaleEndAt } = offer;
   const now = useNow(timeOf(publicSaleStartAt), timeOf(publicSaleEndAt));
-  const state = closedBy(offer, now);
+  const label = labelOf(offer, now);
   return (
     <Pressable
       role="link"
       onPress={() => NavigationService.navigate('NftMarketDetail', { collectionId, marketId: id })}
       style={styles.tile}
     >
-      <NftImage {...offer} style={styles.picture} />
-      {state && (
-        <View style={styles.label}>
-          <Text size="small" tone="light">
-            {t(`nft_market:label.${state}`).toUpperCase()}
-          </Text>
-        </View>
-      )}
+      <View>
+        <NftImage {...offer} style={styles.picture} />
+        {label && (
+          <View style={styles.label}>
+            <Text size="small" tone="light">
+              {t(`nft_market:label.${label}`).toUpperCase()}
+            </Text>
+          </View>
+        )}
+      </View>
       <View style={styles.texts}>
         <Text numberOfLines={1}>{name}</Text>
         <Price value={price} />
@@ -43,7 +45,7 @@ const styles = StyleSheet.create({
   picture: { aspectRatio: 1 },
   label: {
     position: 'absolute',
-    top: 8,
+    bottom: 8,
     left: 8,
     paddingVertical: 2,
     paddingHorizontal: 8,

@@ -126,6 +126,6 @@ const styles = StyleSheet.create({
   heading: { paddingRight: 40 },
   icon: { width: 40, alignItems: 'center' },
   // A price is never broken into two lines: the name takes the room that is left.
-  left: { flex: 1, maxWidth: '100%' },
+  left: { flexGrow: 1, flexShrink: 1, flexBasis: 0, maxWidth: '100%' },
   right: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
 });

@@ -1,6 +1,7 @@
 import { IconButton, Text, useResponsive, useTheme } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
 import { FIAT_CURRENCY } from '@/api/currency';
+import { HIDDEN_BALANCE } from '@/api/money/hidden';
 import { useFiatCurrency } from '@/api/records/currencies';
 import { updateRecord, useRecord } from '@/api/records/records';
 import { useTranslate } from '@/services/i18n';
@@ -48,7 +49,7 @@ export function TotalBalance() {
         {eye}
       </View>
       <Text size="heading" role="none" tone="light" numberOfLines={1}>
-        {total}
+        {hideAssets ? HIDDEN_BALANCE : total}
       </Text>
     </View>
   );

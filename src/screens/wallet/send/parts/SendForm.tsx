@@ -1,10 +1,4 @@
-import {
-  Alert,
-  formatDecimal,
-  readNumber,
-  SingleAmountCalculator,
-  useTheme,
-} from 'kestrova-native-ui';
+import { Alert, SingleAmountCalculator, useTheme } from 'kestrova-native-ui';
 import { useState } from 'react';
 import { LOADING_PLACEHOLDER } from '@/api/money/hidden';
 import { useTranslate } from '@/services/i18n';
@@ -12,19 +6,13 @@ import { NavigationService } from '@/services/navigation';
 import type { Contact } from '@/widgets/contacts/contact';
 import { canJudge, checkAmount } from '@/widgets/orders/amountCheck';
 import { useErrorMessage } from '@/widgets/page/useErrorMessage';
-import { useBalanceAndPrice, type useTransferTerms } from '../documents';
-import { actualAmount, boundsOf, estimate, feeTo } from '../rules';
+import { useBalanceAndPrice, type Terms } from '../documents';
+import { actualAmount, boundsOf, coinText, estimate, feeTo } from '../rules';
 
-type SendFormProps = {
-  currency: string;
-  contact: Contact;
-  terms: NonNullable<ReturnType<typeof useTransferTerms>['data']>;
-};
-
-const shown = (amount: string | null | undefined) =>
-  readNumber(amount) ? formatDecimal(amount ?? '', 20) : LOADING_PLACEHOLDER;
+type SendFormProps = { currency: string; contact: Contact; terms: Terms };
 
 export function SendForm({ currency, contact, terms }: SendFormProps) {
+  const { fees, precision, minimum } = terms;
   const t = useTranslate();
   const { palette } = useTheme();
   const { price, balance, error } = useBalanceAndPrice(currency);
@@ -33,20 +21,18 @@ export function SendForm({ currency, contact, terms }: SendFormProps) {
   const [typed, setTyped] = useState({ amount: '0', price });
 
   const { isInternal } = contact;
-  const precision = terms.market?.basePrecision ?? 0;
-  const minimum = terms.market?.minBaseAmount ?? null;
-  const fee = feeTo(contact, terms.withdrawalFees);
+  const fee = feeTo(contact, fees);
   const actual = actualAmount(typed.amount, fee);
   const worth = estimate(typed.amount, typed.price ?? price);
   const bounds = boundsOf(contact, { balance, minimum });
 
   const tips = [
     !isInternal && {
-      text: t('asset:min_withdraw_size', { amount: `${shown(minimum?.value)} ${currency}` }),
+      text: t('asset:min_withdraw_size', { amount: coinText(minimum?.value, currency) }),
       showBullet: true,
     },
     {
-      text: t('asset:withdrawal_fee', { txFee: shown(fee), currency }),
+      text: t('asset:withdrawal_fee', { txFee: fee ?? LOADING_PLACEHOLDER, currency }),
       showBullet: true,
       onPress: () => Alert.alert('', t('asset:withdraw_fee_pop_up')),
       style: { color: palette.textColor },
@@ -54,7 +40,7 @@ export function SendForm({ currency, contact, terms }: SendFormProps) {
     {
       text: t('asset:actual_amount'),
       showBullet: true,
-      innerText: `${shown(actual)} ${currency}`,
+      innerText: coinText(actual, currency),
       innerTextStyle: { color: palette.primaryColor, fontWeight: 'bold' as const },
     },
     !isInternal &&
@@ -65,20 +51,18 @@ export function SendForm({ currency, contact, terms }: SendFormProps) {
   ];
 
   function submit() {
-    if (fee === undefined || !checkAmount(typed.amount, bounds)) return;
+    if (!checkAmount(typed.amount, bounds)) return;
     NavigationService.navigate('SendDetail', {
       currency,
       contactId: contact.id,
       amount: typed.amount,
-      fee,
       estimate: worth,
-      precision,
     });
   }
 
   return (
     <SingleAmountCalculator
-      title={t('asset:balance', { balance: `${shown(balance)} ${currency}` })}
+      title={t('asset:balance', { balance: coinText(balance, currency) })}
       balance={balance ?? '0'}
       amount={typed.amount}
       onChange={(amount) => setTyped({ amount, price })}

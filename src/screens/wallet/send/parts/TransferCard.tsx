@@ -1,17 +1,22 @@
-import { Card, formatDecimal, MComboRow, Separator, Text, useTheme } from 'kestrova-native-ui';
+import { Card, MComboRow, Separator, Text, useTheme } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/services/i18n';
-import type { Screens } from '@/services/routes';
 import { placeOf, type Contact } from '@/widgets/contacts/contact';
 import { FreeTransfer } from '@/widgets/orders/FreeTransfer';
-import { actualAmount } from '../rules';
+import { coinText } from '../rules';
 
-const grouped = (amount = '') => formatDecimal(amount, 20);
-
-type TransferCardProps = Screens['SendDetail'] & { contact: Contact };
+type TransferCardProps = {
+  currency: string;
+  contact: Contact;
+  amount: string;
+  fee: string | undefined;
+  actual: string | undefined;
+  /** What the amount is worth in TWD. */
+  estimate: string | undefined;
+};
 
 /** An amount on its way to a contact: what leaves, what the network takes and what arrives. */
-export function TransferCard({ currency, amount, fee, estimate, contact }: TransferCardProps) {
+export function TransferCard({ currency, contact, estimate, ...transfer }: TransferCardProps) {
   const t = useTranslate();
   const { palette } = useTheme();
   const { currencyProtocolName: network } = contact;
@@ -22,7 +27,7 @@ export function TransferCard({ currency, amount, fee, estimate, contact }: Trans
           label={t('asset:send_amount')}
           valueView={
             <Text size="figure" style={styles.right}>
-              {grouped(amount)} {currency}
+              {coinText(transfer.amount, currency)}
             </Text>
           }
         />
@@ -34,13 +39,13 @@ export function TransferCard({ currency, amount, fee, estimate, contact }: Trans
           {network && ` (${network.toUpperCase()})`}
         </Text>
         {contact.isInternal && <FreeTransfer hEnd />}
-        <MComboRow label={t('transaction:fee')} value={`${grouped(fee)} ${currency}`} />
+        <MComboRow label={t('transaction:fee')} value={coinText(transfer.fee, currency)} />
         <Separator variant="narrow" />
         <MComboRow
           label={t('transaction:actual_amount')}
           valueView={
             <Text size="heading" tone="accent" role="none" style={styles.right}>
-              {grouped(actualAmount(amount, fee))} {currency}
+              {coinText(transfer.actual, currency)}
             </Text>
           }
         />

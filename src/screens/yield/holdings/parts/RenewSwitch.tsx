@@ -1,6 +1,5 @@
-import { Alert, useTheme } from 'kestrova-native-ui';
+import { Alert, Toggle } from 'kestrova-native-ui';
 import { useState } from 'react';
-import { Switch } from 'react-native';
 import { useTranslate } from '@/services/i18n';
 import { blocking, useSubmit } from '@/widgets/form/useSubmit';
 import { updateSubscribeLending, type Subscription } from '../documents';
@@ -8,7 +7,6 @@ import { updateSubscribeLending, type Subscription } from '../documents';
 /** Whether a subscription renews, as the server last said. */
 export function RenewSwitch({ subscription }: { subscription: Subscription }) {
   const t = useTranslate();
-  const { palette } = useTheme();
   const [changed, setChanged] = useState(subscription);
   // A list that was read anew knows better.
   const [listed, setListed] = useState(subscription);
@@ -34,13 +32,11 @@ export function RenewSwitch({ subscription }: { subscription: Subscription }) {
   });
 
   return (
-    <Switch
+    <Toggle
       aria-label={t('yield:renew_subscription_checkbox')}
       value={changed.subscribeNext ?? false}
       disabled={isSubmitting}
       onValueChange={(value) => void submit(value)}
-      trackColor={{ true: palette.successColor }}
-      {...{ activeThumbColor: 'white' }}
     />
   );
 }
