@@ -52,7 +52,7 @@ const done = { data: { timestamp: 1, updateTOU: true } };
 test.each([
   ['done', done, undefined, undefined],
   ['an answer of null', { data: { timestamp: null, updateTOU: null } }, undefined, NETWORK, true],
-  ['an answer of false', { data: { timestamp: 0, updateTOU: false } }, undefined, NETWORK],
+  ['an answer of false', { data: { timestamp: 0, updateTOU: false } }, undefined, 'Failed'],
   ['an empty answer', { data: {} }, undefined, NETWORK, true],
   ['an error', error('No', { code: 5010 }), 'No', 'No'],
   ['an internal error', error('Oh', { code: 'INTERNAL_SERVER_ERROR' }), undefined, NETWORK, true],

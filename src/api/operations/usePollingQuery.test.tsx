@@ -63,10 +63,12 @@ test('asks at its interval while the app is in use, and at once when it comes ba
   expect(asked()).toBe(1);
 });
 
-test('a lost answer takes away nothing, and an outage is told once', async () => {
+const refusal = { data: { ticker: null }, errors: [{ message: 'Later.', path: ['ticker'] }] };
+
+test.each([undefined, refusal])('%j takes away nothing, and is told once', async (failure) => {
   jest.useFakeTimers();
   let price: string | null = '1';
-  serve(() => (price ? { data: { ticker: { __typename: 'Ticker', price } } } : undefined));
+  serve(() => (price ? { data: { ticker: { __typename: 'Ticker', price } } } : failure));
   const tell = jest.fn();
   const { result, rerender } = await renderHook(
     ({ currency }: { currency: 'BTC' | 'ETH' }) => {

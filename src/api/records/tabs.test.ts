@@ -8,6 +8,7 @@ function openBrowser() {
   return function openTab() {
     let hear = () => {};
     const storage = {
+      onLeaving: () => {},
       read: async () => entry,
       write: async (_: string, text: string) => {
         if (text === entry) return;

@@ -1,15 +1,15 @@
 import { IconButton, MLoadingSpinner } from 'kestrova-native-ui';
 import { useEffect, useRef } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';
 import { NftImage } from '@/widgets/nft/NftImage';
 import { tellFailure } from './failure';
-import { IconPause, IconPlay } from './parts/icons';
+import { PlayButton } from './parts/PlayButton';
 import { SeekBar } from './parts/SeekBar';
-import { play, useSound } from './sound';
+import { useSound } from './sound';
 
 /** What the buttons take of the height. */
 const ROOM = 240;
@@ -20,7 +20,8 @@ export function AudioPlayerScreen({ route }: ScreenProps<'AudioPlayerModal'>) {
   const t = useTranslate();
   const { top, bottom } = useSafeAreaInsets();
   const { width, height } = useWindowDimensions();
-  const { player, isPlaying, position, duration, isLoaded, hasFailed } = useSound(fileUrl);
+  const sound = useSound(fileUrl);
+  const { player, isPlaying, position, duration, isLoading, hasFailed } = sound;
   const goesOnAfterwards = useRef(false);
 
   useEffect(() => player.play(), [player]);
@@ -54,22 +55,14 @@ export function AudioPlayerScreen({ route }: ScreenProps<'AudioPlayerModal'>) {
       </View>
       <View style={styles.picture}>
         <NftImage imgUrl={imgUrl} style={{ width: side, height: side }} />
-        {!isLoaded && !hasFailed && (
+        {isLoading && (
           <View style={StyleSheet.absoluteFill}>
             <MLoadingSpinner />
           </View>
         )}
       </View>
       <View style={styles.controls}>
-        <Pressable
-          role="button"
-          aria-label={t(isPlaying ? 'nft:pause' : 'nft:play')}
-          disabled={!isLoaded}
-          onPress={() => (isPlaying ? player.pause() : void play(player))}
-          style={styles.button}
-        >
-          {isPlaying ? <IconPause /> : <IconPlay />}
-        </Pressable>
+        <PlayButton sound={sound} />
         <SeekBar
           trackLength={duration}
           currentPosition={position}
@@ -86,5 +79,4 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', paddingVertical: 23, paddingHorizontal: 23 },
   picture: { flex: 1, alignItems: 'center' },
   controls: { width: '100%', maxWidth: 600, marginHorizontal: 'auto', paddingHorizontal: 16 },
-  button: { alignSelf: 'center', padding: 20 },
 });

@@ -1,9 +1,5 @@
-import {
-  setAudioModeAsync,
-  useAudioPlayer,
-  useAudioPlayerStatus,
-  type AudioPlayer,
-} from 'expo-audio';
+import { useIsFocused } from '@react-navigation/native';
+import { setAudioModeAsync, useAudioPlayer, useAudioPlayerStatus } from 'expo-audio';
 import { useEffect } from 'react';
 import { Platform } from 'react-native';
 
@@ -22,10 +18,17 @@ export const useAudioMode = () =>
     setAudioModeAsync(AUDIO_MODE_SETTINGS).catch(() => {});
   }, []);
 
-/** A sound, which ends with whoever shows it, however late it has loaded. Times are in seconds. */
+/**
+ * A sound, which ends with whoever shows it, however late it has loaded, and rests while another screen is in front. Times
+ * are in seconds.
+ */
 export function useSound(address: string) {
   useAudioMode();
   const player = useAudioPlayer(address, { updateInterval: 250 });
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused) player.pause();
+  }, [player, isFocused]);
   const { playing, currentTime, duration, isLoaded, error } = useAudioPlayerStatus(player);
   return {
     player,
@@ -33,13 +36,10 @@ export function useSound(address: string) {
     position: currentTime,
     duration,
     isLoaded,
+    isLoading: !isLoaded && !error,
     // A browser that waits for a press before it plays has no fault to tell.
     hasFailed: !isLoaded && Boolean(error),
   };
 }
 
-/** At its end a sound waits to be taken back to its start. */
-export async function play(player: AudioPlayer) {
-  if (player.duration > 0 && player.currentTime >= player.duration) await player.seekTo(0);
-  player.play();
-}
+export type Sound = ReturnType<typeof useSound>;

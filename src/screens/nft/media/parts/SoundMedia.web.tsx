@@ -1,4 +1,6 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useResponsive } from 'kestrova-native-ui';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NftImage } from '@/widgets/nft/NftImage';
 import type { ViewerProps } from '../kinds';
@@ -8,12 +10,19 @@ import { TouchSound } from './TouchSound';
 export const SoundMedia = (props: ViewerProps) =>
   useResponsive().isDesktop ? <PageSound {...props} /> : <TouchSound {...props} />;
 
-const PageSound = ({ address, cover }: ViewerProps) => (
-  <View style={styles.column}>
-    <NftImage imgUrl={cover} style={styles.fill} />
-    <audio src={address} controls autoPlay loop style={{ width: '100%' }} />
-  </View>
-);
+function PageSound({ address, cover }: ViewerProps) {
+  const audio = useRef<HTMLAudioElement>(null);
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused) audio.current?.pause();
+  }, [isFocused]);
+  return (
+    <View style={styles.column}>
+      <NftImage imgUrl={cover} style={styles.fill} />
+      <audio ref={audio} src={address} controls autoPlay loop style={{ width: '100%' }} />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   column: { flex: 1, gap: 20, backgroundColor: 'white' },

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEvent } from 'expo';
 import { useVideoPlayer, VideoView, type VideoPlayer } from 'expo-video';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
@@ -18,7 +19,7 @@ const mute = (player: VideoPlayer, isMuted: boolean) => {
   player.muted = isMuted;
 };
 
-/** Runs over and over; a press shows it in the phone's own player. */
+/** Runs over and over while its screen is in front; a press shows it in the phone's own player. */
 export function Video({ address, label, isMuted, onReady, onError }: VideoProps) {
   const view = useRef<VideoView>(null);
   const [isFull, setIsFull] = useState(false);
@@ -26,7 +27,6 @@ export function Video({ address, label, isMuted, onReady, onError }: VideoProps)
   const player = useVideoPlayer(address, (made) => {
     made.loop = true;
     made.muted = true;
-    made.play();
   });
   const { status } = useEvent(player, 'statusChange', { status: player.status });
   const tell = useEffectEvent(() => {
@@ -35,6 +35,8 @@ export function Video({ address, label, isMuted, onReady, onError }: VideoProps)
   });
   useEffect(() => tell(), [status]);
   useEffect(() => mute(player, isMuted), [player, isMuted]);
+  const isFocused = useIsFocused();
+  useEffect(() => (isFocused ? player.play() : player.pause()), [player, isFocused]);
   return (
     <Pressable
       role="button"

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import type { VideoProps } from './Video';
@@ -5,10 +6,16 @@ import type { VideoProps } from './Video';
 /** On iPhones only this one shows a video alone. */
 type AppleVideo = { webkitEnterFullscreen?: () => void };
 
-/** Runs over and over; a press gives it the whole screen, with the browser's own controls. */
+/** Runs over and over while its screen is in front; a press gives it the whole screen, with the browser's own controls. */
 export function Video({ address, label, isMuted, onReady, onError }: VideoProps) {
   const video = useRef<HTMLVideoElement & AppleVideo>(null);
   const [isFull, setIsFull] = useState(false);
+  const isFocused = useIsFocused();
+
+  useEffect(() => {
+    if (isFocused) video.current?.play().catch(() => {});
+    else video.current?.pause();
+  }, [isFocused]);
 
   useEffect(() => {
     function follow() {
@@ -32,7 +39,6 @@ export function Video({ address, label, isMuted, onReady, onError }: VideoProps)
         ref={video}
         src={address}
         loop
-        autoPlay
         playsInline
         muted={isMuted}
         controls={isFull}
