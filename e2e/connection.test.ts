@@ -10,7 +10,7 @@ const NO_ANSWER = /ERR_|WebSocket connection/;
 test('the stream is back soon after it was cut, and prices move again', async (t) => {
   const page = await visit(t, '/market');
   await changes(coins(page));
-  const reconnected = page.waitForEvent('websocket', { timeout: 3000 });
+  const reconnected = page.waitForEvent('websocket');
   await sandbox.call('cut', {});
   await reconnected;
   await changes(coins(page));

@@ -48,7 +48,7 @@ test('a withdrawal that is held for review can be taken back', async (t) => {
 
   for (const [answer, says] of [
     [{ code: 7014, message: 'It has left already.' }, 'It has left already.'],
-    [false, 'network'],
+    [false, 'Failed'],
     [undefined, 'Withdrawal cancelled'],
   ] as const) {
     if (answer !== undefined) await sandbox.call('next', { field: 'cancelWithdraw', answer });

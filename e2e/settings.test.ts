@@ -89,7 +89,7 @@ test('an application gets what the member has read, and loses it again', async (
     if (answer !== undefined) await sandbox.call('next', { field: 'deleteAuthApp', answer });
     await remove.click();
     await press(page.getByRole('alertdialog'), 'Delete');
-    await toast(page, answer === false ? 'network' : 'API has been deleted').waitFor();
+    await toast(page, answer === false ? 'Failed' : 'API has been deleted').waitFor();
   }
   await remove.waitFor({ state: 'detached' });
 });

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import { openAccount } from './accounts.ts';
 import { totp } from './auth/totp.ts';
 import { Refusal, type Brokerage } from './brokerage.ts';
-import { checkCode, checkMailedCode, sendCode } from './codes.ts';
+import { checkBothCodes, checkCode, sendCode } from './codes.ts';
 
 const brokerage = { outbox: [] } as unknown as Brokerage;
 const call = { brokerage, language: 'en' } as const;
@@ -53,17 +53,15 @@ test('an authenticator and a mailed code confirm one action together', () => {
   const { code: emailOtpCode = '', kind } = brokerage.outbox[0]!;
   assert.equal(kind, 'mail');
   const shown = totp(totpSeed, Date.now());
-  const old = totp(totpSeed, 0);
-  assert.equal(
-    said(() => checkCode(account, 'contact', { otpId, otp: old })),
-    'Wrong code.',
-  );
-  checkCode(account, 'contact', { otpId, otp: shown });
-  assert.equal(
-    said(() => checkMailedCode(account, 'contact')),
-    VOID,
-  );
-  checkMailedCode(account, 'contact', { emailOtpId, emailOtpCode });
+  const right = { otpId, otp: shown };
+  const mailed = { emailOtpId, emailOtpCode };
+  const tryOut = (otp: typeof right, mail?: typeof mailed) =>
+    said(() => checkBothCodes(account, 'contact', otp, mail));
+
+  assert.equal(tryOut({ otpId, otp: totp(totpSeed, 0) }, mailed), 'Wrong code.');
+  assert.equal(tryOut(right), VOID);
+  assert.equal(tryOut(right, mailed), '');
+  assert.equal(tryOut(right, mailed), VOID);
 });
 
 test('without a second factor no code is asked for, and none can be', () => {

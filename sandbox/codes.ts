@@ -46,14 +46,8 @@ export function sendCode(
   return { otpId: ticket.otpId };
 }
 
-/** Takes a code that a client gave without naming its ticket. */
-export function spendCode(
-  account: Account,
-  purpose: string,
-  way: Way,
-  code: string,
-  otpId?: string,
-) {
+/** Where the ticket lies that a code fits; a code that fits none is refused. */
+function keyOf(account: Account, purpose: string, way: Way, code: string, otpId?: string) {
   const key = `${purpose} ${way}`;
   const ticket = ticketsOf(account).get(key);
   if (!ticket || (otpId !== undefined && otpId !== ticket.otpId)) {
@@ -66,8 +60,14 @@ export function spendCode(
   const { totpSeed } = account;
   const isRight = ticket.code ? code === ticket.code : totpSeed && isTotp(totpSeed, code);
   if (!isRight && code !== MASTER_CODE) throw new Refusal(5004, 'Wrong code.', '驗證碼錯誤。');
-  ticketsOf(account).delete(key);
+  return key;
 }
+
+/** Takes a code that a client gave without naming its ticket. */
+export const spendCode = (
+  account: Account,
+  ...given: [purpose: string, way: Way, code: string, otpId?: string]
+) => ticketsOf(account).delete(keyOf(account, ...given));
 
 /**
  * Refuses a code that is wrong, has served or was replaced. Check whatever else may be refused first: the code is used
@@ -83,7 +83,16 @@ export function checkCode(
   spendCode(account, purpose, way ?? wayOf(account), input?.otp ?? '', input?.otpId ?? '');
 }
 
-/** As above, for the code that was sent by e-mail. */
-export function checkMailedCode(account: Account, purpose: string, input?: EmailOTPInput) {
-  spendCode(account, purpose, 'MAIL', input?.emailOtpCode ?? '', input?.emailOtpId ?? '');
+/** As above, for what takes a second code, by e-mail. When one of them is wrong the other one still serves. */
+export function checkBothCodes(
+  account: Account,
+  purpose: string,
+  { otp, otpId }: OTPInput,
+  mailed?: EmailOTPInput,
+) {
+  const keys = [
+    keyOf(account, purpose, 'MAIL', mailed?.emailOtpCode ?? '', mailed?.emailOtpId ?? ''),
+    keyOf(account, purpose, wayOf(account), otp, otpId),
+  ];
+  for (const key of keys) ticketsOf(account).delete(key);
 }

@@ -203,6 +203,7 @@ export const TERMS: Terms[] = [
     most: '20000',
     cap: '1000000',
     others: '912000',
+    stake: '3000',
     next: 'ORB-USDT-22',
     stage: 'running',
   },

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { member } from '../auth/sessions.ts';
 import { kept, Refusal, type Account, type Area } from '../brokerage.ts';
-import { checkCode, checkMailedCode, sendCode } from '../codes.ts';
+import { checkBothCodes, sendCode } from '../codes.ts';
 import { pageOf } from '../pages.ts';
 import { addressOn, isAddress, networksOf } from '../wallet/networks.ts';
 import { CHAINS, isStopped } from './networks.ts';
@@ -60,8 +60,7 @@ export const contacts: Area = {
       if (!chainOf({ coin }) || !isAddress(ETHEREUM, address)) {
         throw new Refusal(8001, 'This is no address on the chain.', '此地址不屬於該區塊鏈。');
       }
-      checkMailedCode(account, PURPOSE, emailOtpInput);
-      checkCode(account, PURPOSE, otpInput);
+      checkBothCodes(account, PURPOSE, otpInput, emailOtpInput);
       const contact = know(name, coin, address);
       contactsOf(account).unshift(contact);
       return contact;

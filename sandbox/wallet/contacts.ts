@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { member } from '../auth/sessions.ts';
 import { kept, Refusal, type Account, type Area, type Brokerage } from '../brokerage.ts';
-import { checkCode, checkMailedCode, sendCode } from '../codes.ts';
+import { checkBothCodes, sendCode } from '../codes.ts';
 import { pageOf } from '../pages.ts';
 import type { ContactInput } from '../schema.types.d.ts';
 import { addressOn, isAddress, isSuspended, networksOf } from './networks.ts';
@@ -110,8 +110,7 @@ export const contacts: Area = {
     addContact({ contactInput, otpInput, emailOtpInput }, call) {
       const account = member(call);
       const contact = newContact(contactInput, call.brokerage);
-      checkMailedCode(account, PURPOSE, emailOtpInput);
-      checkCode(account, PURPOSE, otpInput);
+      checkBothCodes(account, PURPOSE, otpInput, emailOtpInput);
       contactsOf(account).unshift(contact);
       return contact;
     },

@@ -2,6 +2,7 @@ import { member } from '../auth/sessions.ts';
 import { Refusal, type Account, type Area } from '../brokerage.ts';
 import { checkCode, sendCode } from '../codes.ts';
 import { holdingOf, notEnough } from '../holdings.ts';
+import { bankAccountsOf } from '../identity/bankAccounts.ts';
 import { receive, spend } from '../ledger.ts';
 import { Decimal } from '../money.ts';
 import type { WithdrawFiatInput } from '../schema.types.d.ts';
@@ -9,9 +10,6 @@ import { quotaOf } from './quotas.ts';
 
 const LEAST = { TWD: '100', USD: '10' };
 const FEES = { TWD: '15', USD: '0' };
-
-/** The member's account at a bank, which payouts go to. */
-const ACCOUNTS = { TWD: '01230456789012', USD: '01230987654321' };
 
 const PURPOSE = 'withdraw fiat';
 
@@ -66,7 +64,7 @@ export const payouts: Area = {
         value: new Decimal(funds).minus(FEES[fiat]),
         fee: FEES[fiat],
         status: 'PENDING',
-        recipient: { address: ACCOUNTS[fiat] },
+        recipient: { address: bankAccountsOf(account)[fiat].bankAccountNumber },
       });
     },
 

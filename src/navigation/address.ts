@@ -4,7 +4,7 @@ import type { Read } from './stack';
 
 export const text: Read<string> = (value) => value || undefined;
 
-export const flag: Read<boolean> = (value) => value === 'true' || undefined;
+export const flag: Read<boolean> = (value) => /^true$/i.test(value) || undefined;
 
 /** What is no number at all is one that fits nothing. */
 export const number: Read<number> = Number;

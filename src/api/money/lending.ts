@@ -42,3 +42,8 @@ export const gainOf = (amount: Text, rate: Text, days: number | null | undefined
     .times((days ?? NaN) / 365)
     .times(readNumber(amount) ?? NaN)
     .decimalPlaces(8, BigNumber.ROUND_FLOOR);
+
+export function gainText(...term: Parameters<typeof gainOf>) {
+  const gain = gainOf(...term);
+  return gain.isNaN() ? UNKNOWN : gain.toFixed(8);
+}

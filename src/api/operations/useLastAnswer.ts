@@ -6,22 +6,29 @@ type Result<Data> = { data?: Data; error?: ErrorLike; networkStatus: NetworkStat
 
 type Held<Data> = {
   question: string;
-  /** As it came, and with what was known before in place of what failed. */
+  /** As it came. */
   answer?: Data;
+  /** The same, with what was known before in place of what failed. */
   data?: Data;
   error?: ErrorLike;
 };
 
 type Fields = Record<string | number, unknown>;
 
-/** Of a field that failed the answer says null; what was known of it still counts. */
-function keep(known: unknown, data: unknown, [field, ...path]: (string | number)[]): unknown {
+/** Puts back what was known of a field that failed, for which the answer says null. */
+function restore(data: unknown, known: unknown, [field, ...path]: (string | number)[]): unknown {
   if (data === null || field === undefined) return known ?? data;
-  // Another answer's list may have other entries.
+  // The same place in another answer's list may be another entry's.
   if (Array.isArray(data)) return data;
-  const [before, now] = [known as Fields | undefined, data as Fields];
-  return { ...now, [field]: keep(before?.[field], now[field], path) };
+  const [now, before] = [data as Fields, known as Fields | undefined];
+  return { ...now, [field]: restore(now[field], before?.[field], path) };
 }
+
+const complete = <Data>(answer: Data, known: Data | undefined, error: unknown) =>
+  apiErrors(error).reduce<unknown>(
+    (data, { path = [] }) => restore(data, known, [...path]),
+    answer,
+  ) as Data;
 
 /**
  * What is known stays known when the same question gets no answer later on. However many tries fail in a row, they are
@@ -29,19 +36,11 @@ function keep(known: unknown, data: unknown, [field, ...path]: (string | number)
  */
 export function useLastAnswer<Data>(question: string, result: Result<Data>) {
   const [held, hold] = useState<Held<Data>>({ question });
-  require('fs').appendFileSync('/tmp/ula.log', JSON.stringify([question, result.data, String(result.error), result.networkStatus]) + '\n');
   const known: Held<Data> = held.question === question ? held : { question };
-  const { data: answer = known.answer } = result;
-  const error =
-    result.networkStatus === NetworkStatus.ready ? undefined : (known.error ?? result.error);
-  if (held.question === question && held.answer === answer && held.error === error) return held;
-  const latest = { question, answer, error, data: known.data };
-  if (answer !== known.answer) {
-    latest.data = apiErrors(result.error).reduce<unknown>(
-      (data, { path = [] }) => keep(known.data, data, [...path]),
-      answer,
-    ) as Data;
-  }
-  hold(latest);
-  return latest;
+  const { data: answer = known.answer, networkStatus } = result;
+  const error = networkStatus === NetworkStatus.ready ? undefined : (known.error ?? result.error);
+  const isNew = answer !== known.answer || error !== known.error;
+  const data = isNew ? complete(answer, known.data, result.error) : known.data;
+  if (isNew || known !== held) hold({ question, answer, data, error });
+  return { data, error };
 }

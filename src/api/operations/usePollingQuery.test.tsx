@@ -63,12 +63,13 @@ test('asks at its interval while the app is in use, and at once when it comes ba
   expect(asked()).toBe(1);
 });
 
-const refusal = { data: { ticker: null }, errors: [{ message: 'Later.', path: ['ticker'] }] };
+const priced = (price: string) => ({ data: { ticker: { __typename: 'Ticker', price } } });
+const refused = { data: { ticker: null }, errors: [{ message: 'Later.', path: ['ticker'] }] };
 
-test.each([undefined, refusal])('%j takes away nothing, and is told once', async (failure) => {
+test('an answer that is lost or refused takes away nothing, and an outage is told once', async () => {
   jest.useFakeTimers();
-  let price: string | null = '1';
-  serve(() => (price ? { data: { ticker: { __typename: 'Ticker', price } } } : failure));
+  let answer: object | undefined;
+  serve(() => answer);
   const tell = jest.fn();
   const { result, rerender } = await renderHook(
     ({ currency }: { currency: 'BTC' | 'ETH' }) => {
@@ -81,15 +82,16 @@ test.each([undefined, refusal])('%j takes away nothing, and is told once', async
     },
     { wrapper, initialProps: { currency: 'BTC' } },
   );
-  const after = async (next: string | null) => {
-    price = next;
+  const after = async (next: object | undefined) => {
+    answer = next;
     await pass(10_000);
     return [result.current, tell.mock.calls.length];
   };
-  expect(await after('1')).toEqual(['1', 0]);
-  expect(await after(null)).toEqual(['1', 1]);
-  expect(await after('2')).toEqual(['2', 1]);
-  expect(await after(null)).toEqual(['2', 2]);
+  expect(await after(priced('1'))).toEqual(['1', 0]);
+  expect(await after(undefined)).toEqual(['1', 1]);
+  expect(await after(priced('2'))).toEqual(['2', 1]);
+  expect(await after(refused)).toEqual(['2', 2]);
+  expect(await after({ data: { ticker: null } })).toEqual([undefined, 2]);
   await rerender({ currency: 'ETH' });
-  expect(await after(null)).toEqual([undefined, 3]);
+  expect(await after(undefined)).toEqual([undefined, 3]);
 });

@@ -1,4 +1,5 @@
-import { BigNumber, formatDecimal, readNumber } from 'kestrova-native-ui';
+import { BigNumber } from 'kestrova-native-ui';
+import { exactText } from '@/api/money/lending';
 import type { HistoryItemProps } from '@/widgets/history/HistoryItem';
 
 export const PAYMENT_STATE = {
@@ -15,14 +16,8 @@ export const DURATION_INTERVAL_MINUTES = 5;
 /** The most digits of an amount, those before and after the point together. */
 export const MAX_DIGITS = 15;
 
-const ALL_DECIMALS = 20;
-
-/** Grouped, with every decimal that counts. */
-export const figure = (amount: string | null | undefined) =>
-  formatDecimal(readNumber(amount) ?? 0, ALL_DECIMALS);
-
 export const withUnit = (amount: string | null | undefined, unit: string | null | undefined) =>
-  `${figure(amount)} ${unit ?? ''}`;
+  `${exactText(amount)} ${unit ?? ''}`;
 
 type Payee = { agentName?: string | null; title: string | null };
 
@@ -31,7 +26,7 @@ export const payeeOf = ({ agentName, title }: Payee) =>
 
 /** What the agent gets. The fee is in the same coin. */
 export const netAmount = (amount: string | null, fee: string | null) =>
-  new BigNumber(amount ?? 0).minus(fee ?? 0).toFixed();
+  new BigNumber(amount ?? NaN).minus(fee ?? NaN).toFixed();
 
 const OUTCOMES: Record<string, HistoryItemProps['outcome']> = {
   CUSTOMER_PAID: 'success',

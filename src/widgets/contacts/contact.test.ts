@@ -21,6 +21,7 @@ test.each([
 test.each([
   ['bitcoin:bc1qar0', 'bc1qar0'],
   ['litecoin:ltc1q?amount=0.1&label=x', 'ltc1q'],
+  [' bitcoin:bc1qar0\n', 'bc1qar0'],
   ['bc1qar0', 'bc1qar0'],
   ['rXRP?dt=5', 'rXRP?dt=5'],
 ])('the address in %s is %s', (scanned, address) => {

@@ -7,7 +7,6 @@ import { useRecord } from '@/api/records/records';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { Separator } from '@/widgets/page/Separator';
-import { useOnReturn } from '@/widgets/page/useOnReturn';
 import { aprText, STAKE_POWER, useMemberMetrics } from './memberMetrics';
 import { StakeActions } from './StakeActions';
 
@@ -16,8 +15,7 @@ export function StakeCard() {
   const t = useTranslate();
   const { isDesktop } = useResponsive();
   const { hideAssets } = useRecord('preference');
-  const { data, loading, refetch } = useMemberMetrics();
-  useOnReturn(() => void refetch());
+  const { data, loading } = useMemberMetrics();
   if (!data && loading) return <MLoadingSpinner />;
 
   const amount = (value?: string | null) => (hideAssets ? HIDDEN_BALANCE : exactText(value));

@@ -2,6 +2,7 @@ import { BigNumber, readNumber } from 'kestrova-native-ui';
 import { graphql } from '@/api/graphql';
 import { UNKNOWN } from '@/api/money/lending';
 import { memberQuery } from '@/api/operations/memberQuery';
+import { useOnReturn } from '@/widgets/page/useOnReturn';
 
 const useMetrics = memberQuery(
   'GetMemberMetrics',
@@ -18,8 +19,12 @@ const useMetrics = memberQuery(
   (data) => data?.memberMetrics ?? undefined,
 );
 
-/** The member's staking figures. They go by one name, whichever screen asks. */
-export const useMemberMetrics = () => useMetrics('');
+/** The member's staking figures, which change while other screens are in front. They go by one name, whoever asks. */
+export function useMemberMetrics() {
+  const query = useMetrics('');
+  useOnReturn(() => void query.refetch());
+  return query;
+}
 
 /** What staked QOX count for, compared with those that aren't. */
 export const STAKE_POWER = '5';

@@ -28,7 +28,7 @@ export async function handleZuvioQRCodeScanned({ data: text }: { data?: string }
   // Nothing is known of the code then; it may be tried again.
   if (error && isUnknown(error)) return tell(errorsToMessage(error));
 
-  const state = data?.zuvioPaymentTransaction?.state;
+  const state = error ? undefined : data?.zuvioPaymentTransaction?.state;
   if (state !== 'PENDING') {
     const isPaid = state === 'CUSTOMER_PAID';
     return refuse(translate(isPaid ? 'zuvio:error.customer_paid' : 'zuvio:error.qrcode_invalid'));

@@ -85,7 +85,13 @@ const styles = StyleSheet.create({
   tabs: { flexGrow: 1 },
   row: { flexGrow: 1 },
   atEnd: { justifyContent: 'flex-end' },
-  tab: { minHeight: 37, alignItems: 'center', justifyContent: 'center', borderBottomWidth: 3 },
+  tab: {
+    minHeight: 37,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 8,
+    borderBottomWidth: 3,
+  },
   shared: { flexGrow: 1, flexBasis: 0 },
   label: { fontSize: 14, fontWeight: 'bold' },
 });

@@ -22,7 +22,8 @@ export function CollectibleSelectionScreen({ route }: ScreenProps<'CollectibleSe
             renderItem={({ item }) => (
               <ChoiceRow
                 picture={<CollectionPicture {...item} />}
-                name={`${item.name ?? ''} (${item.count})`}
+                name={item.name ?? ''}
+                count={item.count}
                 onChosen={() => route.params.onCompleted(item)}
               />
             )}

@@ -74,10 +74,12 @@ const styles = StyleSheet.create({
     maxWidth: '45%',
     maxHeight: '100%',
     aspectRatio: 1,
+    marginTop: 24,
     borderRadius: 9,
     overflow: 'hidden',
+    backgroundColor: '#f2f2f2',
   },
-  texts: { paddingBottom: 32 },
+  texts: { paddingVertical: 24 },
   bar: { paddingVertical: 16, borderTopWidth: 1, borderColor: '#ebebeb' },
   action: { alignSelf: 'flex-end', width: 580, maxWidth: '100%' },
 });

@@ -1,4 +1,4 @@
-import { Alert, BigNumber, Checkbox, HeaderButtons, QoxButton, Text } from 'kestrova-native-ui';
+import { Alert, BigNumber, Text } from 'kestrova-native-ui';
 import { useState } from 'react';
 import { useUserProfilesCache } from '@/api/profile';
 import { hasSecondFactor } from '@/api/profile/userProfile';
@@ -6,10 +6,10 @@ import { useFiatCurrency } from '@/api/records/currencies';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';
+import { SendingScreen } from '@/widgets/contacts/SendingScreen';
 import { confirmByCode } from '@/widgets/form/confirmByCode';
 import { askForSecondFactor } from '@/widgets/guards';
 import { Loaded } from '@/widgets/page/Loaded';
-import { Screen } from '@/widgets/page/Screen';
 import { chainOf } from './chain';
 import { sendNftWithdrawOTP, useNftWithdraw, useSending } from './documents';
 import { SendingCard } from './parts/SendingCard';
@@ -52,34 +52,17 @@ export function WithdrawNftDetailScreen({ route }: ScreenProps<'WithdrawNftDetai
   }
 
   return (
-    <Screen
-      header={{
-        headerRight: () => (
-          <HeaderButtons>
-            <HeaderButtons.Item title={t('cancel')} onPress={NavigationService.dismissAll} />
-          </HeaderButtons>
-        ),
-      }}
-      foot={
-        <QoxButton
-          title={t('asset:submit_send')}
-          disabled={!isAgreed || !contact}
-          onPress={() => void submit(sending.data!)}
-        />
-      }
+    <SendingScreen
+      currency="NFT"
+      isShown={!!contact}
+      isAgreed={isAgreed}
+      setIsAgreed={setIsAgreed}
+      onSubmit={() => void submit(sending.data!)}
     >
       <Loaded query={sending}>
         {({ nft, fee }) =>
           contact ? (
-            <>
-              <SendingCard nft={nft} contact={contact} fee={fee} />
-              <Checkbox
-                variant="large"
-                value={isAgreed}
-                onSelect={setIsAgreed}
-                label={t('asset:send_agreement', { currency: 'NFT' })}
-              />
-            </>
+            <SendingCard nft={nft} contact={contact} fee={fee} />
           ) : (
             <Text centred role="alert">
               {t('contact:not_found')}
@@ -87,6 +70,6 @@ export function WithdrawNftDetailScreen({ route }: ScreenProps<'WithdrawNftDetai
           )
         }
       </Loaded>
-    </Screen>
+    </SendingScreen>
   );
 }

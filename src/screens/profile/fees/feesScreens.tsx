@@ -1,6 +1,7 @@
-import { formatDecimal, readNumber, TabPills, Text } from 'kestrova-native-ui';
+import { TabPills, Text } from 'kestrova-native-ui';
 import { useState } from 'react';
 import { isFiat } from '@/api/currency';
+import { exactText } from '@/api/money/lending';
 import { useTranslate } from '@/services/i18n';
 import { ExternalLink } from '@/widgets/links/ExternalLink';
 import {
@@ -14,17 +15,11 @@ import {
 import { LimitList } from './parts/LimitList';
 import type { Column } from './parts/rows';
 
-/** With all its decimals; a dash for what the server left out. */
-const figure = (amount: string | null | undefined) => {
-  const value = readNumber(amount);
-  return value ? formatDecimal(value, 20) : '-';
-};
-
 const TRADING: Column<TradingLimit>[] = [
-  { title: 'fees:minimum_buy', side: 'buyColor', valuesOf: ({ buy }) => [figure(buy?.min)] },
-  { title: 'fees:maximum_buy', side: 'buyColor', valuesOf: ({ buy }) => [figure(buy?.max)] },
-  { title: 'fees:minimum_sell', side: 'sellColor', valuesOf: ({ sell }) => [figure(sell?.min)] },
-  { title: 'fees:maximum_sell', side: 'sellColor', valuesOf: ({ sell }) => [figure(sell?.max)] },
+  { title: 'fees:minimum_buy', side: 'buyColor', valuesOf: ({ buy }) => [exactText(buy?.min)] },
+  { title: 'fees:maximum_buy', side: 'buyColor', valuesOf: ({ buy }) => [exactText(buy?.max)] },
+  { title: 'fees:minimum_sell', side: 'sellColor', valuesOf: ({ sell }) => [exactText(sell?.min)] },
+  { title: 'fees:maximum_sell', side: 'sellColor', valuesOf: ({ sell }) => [exactText(sell?.max)] },
 ];
 
 type Networks = { networks: readonly { networkName: string | null }[] | null };
@@ -35,7 +30,7 @@ const network: Column<Networks> = {
 };
 
 const WITHDRAWAL: Column<WithdrawalFee>[] = [
-  { title: 'fees:minimum_send', valuesOf: ({ withdrawal }) => [figure(withdrawal?.min)] },
+  { title: 'fees:minimum_send', valuesOf: ({ withdrawal }) => [exactText(withdrawal?.min)] },
   network,
   {
     title: 'fees:withdrawal_fee',
@@ -58,7 +53,9 @@ const DEPOSIT: Column<Confirmation>[] = [
         ({ explorerUrl }) =>
           explorerUrl && (
             <ExternalLink key={explorerUrl} href={explorerUrl}>
-              <Text tone="link">{explorerUrl}</Text>
+              <Text size="small" tone="link">
+                {explorerUrl}
+              </Text>
             </ExternalLink>
           ),
       ),

@@ -6,6 +6,7 @@ import { CARRIER_TYPE, DISPLAYED_CARRIER_TYPE } from '@/api/profile/choices';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { EINVOICE_PLATFORM } from '@/services/settings';
+import { OptionList } from '@/widgets/form/OptionList';
 import { useForm } from '@/widgets/form/useForm';
 import { blocking, useSubmit } from '@/widgets/form/useSubmit';
 import { ExternalLink } from '@/widgets/links/ExternalLink';
@@ -13,7 +14,6 @@ import { RichText } from '@/widgets/links/RichText';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import { updateInvoice } from './documents';
-import { OptionList } from '@/widgets/form/OptionList';
 
 type Carrier = (typeof DISPLAYED_CARRIER_TYPE)[number];
 

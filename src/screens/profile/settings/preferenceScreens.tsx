@@ -5,9 +5,9 @@ import { updateRecord, useRecord, type Records } from '@/api/records/records';
 import { getIsAuth } from '@/api/records/session';
 import { updatePushNotifications } from '@/device/push';
 import { changeLanguage, deviceLanguage, translate, useTranslate } from '@/services/i18n';
+import { OptionList } from '@/widgets/form/OptionList';
 import { Screen } from '@/widgets/page/Screen';
 import { updateLanguage } from './documents';
-import { OptionList } from '@/widgets/form/OptionList';
 
 const FIATS = Object.values(FIAT_CURRENCY).map(({ value }) => ({ value, label: value }));
 

@@ -1,13 +1,12 @@
 import {
-  Amount,
   Card,
   Checkbox,
+  formatDecimal,
   HeaderButtons,
   MComboRow,
   QoxButton,
   Separator,
   showSnackBar,
-  Text,
   useTheme,
 } from 'kestrova-native-ui';
 import { useState } from 'react';
@@ -15,6 +14,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { blocking, useSubmit } from '@/widgets/form/useSubmit';
+import { AmountRow } from '@/widgets/orders/AmountRow';
 import { Screen } from '@/widgets/page/Screen';
 import { useTopUp } from './documents';
 
@@ -57,14 +57,7 @@ export function TWDDepositConfirmScreen({ route }: Props) {
     >
       <Card backgroundColor={palette.secondaryBgColor}>
         <View style={styles.card}>
-          <MComboRow
-            label={t('trade:amount')}
-            valueView={
-              <Text size="figure" style={styles.amount}>
-                {new Amount(amount, 'TWD', 0).toStringWithUnit()}
-              </Text>
-            }
-          />
+          <AmountRow label={t('trade:amount')} amount={formatDecimal(amount, 0)} currency="TWD" />
           <Separator variant="narrow" />
           <MComboRow label={t('trade:deposit_to')} value={t('trade:payment_type_TWD_BALANCE')} />
           <MComboRow label={t('history:from')} value={t('payment_methods:line_bank')} />
@@ -80,4 +73,4 @@ export function TWDDepositConfirmScreen({ route }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ card: { padding: 16 }, amount: { textAlign: 'right' } });
+const styles = StyleSheet.create({ card: { padding: 16 } });

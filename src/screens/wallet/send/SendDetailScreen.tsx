@@ -1,4 +1,4 @@
-import { Checkbox, HeaderButtons, QoxButton, Text } from 'kestrova-native-ui';
+import { Text } from 'kestrova-native-ui';
 import { useState } from 'react';
 import { useUserProfilesCache } from '@/api/profile';
 import { hasSecondFactor } from '@/api/profile/userProfile';
@@ -7,10 +7,10 @@ import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';
 import { placeOf } from '@/widgets/contacts/contact';
+import { SendingScreen } from '@/widgets/contacts/SendingScreen';
 import { confirmByCode } from '@/widgets/form/confirmByCode';
 import { askForSecondFactor } from '@/widgets/guards';
 import { Loaded } from '@/widgets/page/Loaded';
-import { Screen } from '@/widgets/page/Screen';
 import { useAllContacts } from '../contacts/documents';
 import { openReceipt } from '../moveOnce';
 import { sendWithdrawOTP, useTransferTerms, useWithdraw } from './documents';
@@ -64,37 +64,18 @@ export function SendDetailScreen({ route }: ScreenProps<'SendDetail'>) {
   }
 
   return (
-    <Screen
-      header={{
-        headerRight: () => (
-          <HeaderButtons>
-            <HeaderButtons.Item title={t('cancel')} onPress={NavigationService.dismissAll} />
-          </HeaderButtons>
-        ),
-      }}
-      foot={
-        <QoxButton
-          title={t('asset:submit_send')}
-          disabled={!isAgreed || !Number(actual)}
-          onPress={submit}
-        />
-      }
+    <SendingScreen
+      currency={currency}
+      isShown={Number(actual) > 0}
+      isAgreed={isAgreed}
+      setIsAgreed={setIsAgreed}
+      onSubmit={submit}
     >
       <Loaded query={contacts}>
         {() =>
           contact ? (
             <Loaded query={terms}>
-              {() => (
-                <>
-                  <TransferCard {...{ currency, contact, amount, fee, actual, estimate }} />
-                  <Checkbox
-                    variant="large"
-                    value={isAgreed}
-                    onSelect={setIsAgreed}
-                    label={t('asset:send_agreement', { currency })}
-                  />
-                </>
-              )}
+              {() => <TransferCard {...{ currency, contact, amount, fee, actual, estimate }} />}
             </Loaded>
           ) : (
             <Text centred role="alert">
@@ -108,6 +89,6 @@ export function SendDetailScreen({ route }: ScreenProps<'SendDetail'>) {
         onClose={() => setIsReminding(false)}
         onConfirmed={goOn}
       />
-    </Screen>
+    </SendingScreen>
   );
 }

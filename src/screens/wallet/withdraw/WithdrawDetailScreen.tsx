@@ -5,7 +5,6 @@ import {
   Checkbox,
   MComboRow,
   QoxButton,
-  Text,
   useTheme,
   useTimeNow,
 } from 'kestrova-native-ui';
@@ -18,6 +17,7 @@ import { useTranslate } from '@/services/i18n';
 import type { ScreenProps } from '@/services/routes';
 import { confirmByCode } from '@/widgets/form/confirmByCode';
 import { askForSecondFactor } from '@/widgets/guards';
+import { AmountRow } from '@/widgets/orders/AmountRow';
 import { BankPayout } from '@/widgets/orders/BankPayout';
 import { useBankPayout } from '@/widgets/orders/payout';
 import { Loaded } from '@/widgets/page/Loaded';
@@ -67,14 +67,7 @@ function WithdrawDetailScreen({ fiat, total, payout }: WithdrawDetailProps) {
     >
       <Card backgroundColor={palette.secondaryBgColor}>
         <View style={styles.card}>
-          <MComboRow
-            label={t('trade:amount')}
-            valueView={
-              <Text size="figure" style={styles.amount}>
-                {total.toStringWithUnit()}
-              </Text>
-            }
-          />
+          <AmountRow label={t('trade:amount')} amount={total.toString()} currency={fiat} />
           <MComboRow label={t('trade:order_time')} value={now} />
           <Loaded query={payout}>
             {(known) => <BankPayout {...known} feeLabel="transaction:fee" />}
@@ -111,4 +104,4 @@ export function USDWithdrawDetailScreen({ route }: ScreenProps<'USDWithdrawDetai
   return <WithdrawDetailScreen fiat="USD" total={total} payout={payout} />;
 }
 
-const styles = StyleSheet.create({ card: { padding: 16 }, amount: { textAlign: 'right' } });
+const styles = StyleSheet.create({ card: { padding: 16 } });

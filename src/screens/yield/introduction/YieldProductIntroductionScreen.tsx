@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslate } from '@/services/i18n';
 import type { ScreenProps } from '@/services/routes';
 import { DesktopPageFooter } from '@/widgets/page/DesktopPageFooter';
+import { GROUND } from './colors';
 import { Eth2Page } from './eth2/Eth2Page';
 import { CallToAction } from './parts/CallToAction';
 import { SiteHeader } from './parts/SiteHeader';
@@ -46,6 +47,6 @@ export function YieldProductIntroductionScreen({
 }
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: '#525252' },
+  ground: { flex: 1, backgroundColor: GROUND },
   fill: { flex: 1 },
 });

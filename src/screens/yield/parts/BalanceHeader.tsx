@@ -13,7 +13,8 @@ import { LENDING_CAMPAIGN_SITE_LINK } from '@/services/sitePages';
 import { openEmailVerificationModal } from '@/widgets/guards';
 import { openUrl } from '@/widgets/links/openUrl';
 import { HideBalancesButton } from '@/widgets/page/HideBalancesButton';
-import { sumLendings, type LendingBalances } from '../lendingBalances';
+import type { LendingBalances } from '../documents';
+import { sumLendings } from '../rules';
 
 const REFRESH = 3000;
 

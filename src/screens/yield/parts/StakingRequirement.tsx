@@ -1,19 +1,12 @@
-import { BigNumber, CryptoIcon, readNumber, SvgIcon, Text, useTheme } from 'kestrova-native-ui';
+import { CryptoIcon, SvgIcon, Text, useTheme } from 'kestrova-native-ui';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { exactText } from '@/api/money/lending';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { CheckedIcon } from '@/widgets/page/CheckedIcon';
+import { missingStake, requiresStake } from '../rules';
 
 type Amount = string | null | undefined;
-
-export const requiresStake = (required: Amount) => readNumber(required)?.gt(0) ?? false;
-
-/** How much a member still has to stake; undefined while that isn't known. */
-export function missingStake(required: Amount, staked: Amount) {
-  const missing = readNumber(required)?.minus(readNumber(staked) ?? NaN);
-  return missing?.isFinite() ? BigNumber.max(missing, 0).toFixed() : undefined;
-}
 
 type StakingRequirementProps = { required: Amount; staked: Amount };
 

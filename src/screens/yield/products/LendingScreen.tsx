@@ -14,10 +14,10 @@ import { openUrl } from '@/widgets/links/openUrl';
 import { PinnedTabsList } from '@/widgets/page/PinnedTabsList';
 import { Screen } from '@/widgets/page/Screen';
 import { usePages } from '@/widgets/page/usePages';
-import { KINDS, type Kind } from '../kinds';
-import { useLendingBalances } from '../lendingBalances';
+import { useLendingBalances } from '../documents';
 import { BalanceHeader } from '../parts/BalanceHeader';
 import { NoRecords } from '../parts/NoRecords';
+import { KINDS, type Kind } from '../rules';
 import { productPages } from './documents';
 import { CurrencyFilter } from './parts/CurrencyFilter';
 import { LendingCard } from './parts/LendingCard';
@@ -31,7 +31,7 @@ export function LendingScreen() {
   const { palette } = useTheme();
   const { isDesktop } = useResponsive();
   const { isAuth } = useAuth();
-  const balances = useLendingBalances('LendingScreen');
+  const balances = useLendingBalances('LendingHeader');
   const [kind, setKind] = useState<Kind>('lending');
   const [currency, setCurrency] = useState<string>();
   const list = usePages({

@@ -1,4 +1,4 @@
-import { isOpen } from '../availability';
+import { isOpen } from '../rules';
 import { darkened, subscribeTitle, takenShare } from './rules';
 
 const full = { totalFunding: '1000', maxTotalFunding: '1000' };

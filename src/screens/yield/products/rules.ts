@@ -1,7 +1,7 @@
 import { BigNumber, readNumber } from 'kestrova-native-ui';
 import { processColor } from 'react-native';
 import type { TextKey } from '@/texts/texts';
-import { isFull } from '../availability';
+import { isFull } from '../rules';
 import type { Product } from './documents';
 
 type Funding = Pick<Product, 'totalFunding' | 'maxTotalFunding'>;

@@ -8,8 +8,10 @@ import { useStreamPrice } from '@/api/stream/StreamProvider';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { canJudge, checkAmount, type Bound } from '@/widgets/orders/amountCheck';
+import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
-import { useCoins, useMeans, useTicker } from './documents';
+import { useTicker } from '../documents';
+import { useMeans } from './documents';
 import { CurrencyBox } from './parts/CurrencyBox';
 import { FrequencySheet, type Frequency } from './parts/FrequencySheet';
 import { coinsFor, LEAST_IN_TWD, limitsOf, moneyFor } from './rules';
@@ -37,12 +39,14 @@ export function CreateRecurringOrderScreen() {
     day: 25,
   });
   const [isChoosing, setIsChoosing] = useState(false);
-  const coins = useCoins();
   const means = useMeans('createRecurringOrder', { currency: buy as never });
   const buyPrice = useTicker(buy, spend).ticker?.buyPrice;
-  const { assets, largest } = means.data;
-  const balance = assets && (assets.find(({ currency }) => currency === spend)?.balance ?? '0');
-  const { least, most } = limitsOf({ spend, rate: useRate(spend), largest, buyPrice });
+  const { least, most } = limitsOf({
+    spend,
+    rate: useRate(spend),
+    largest: means.data?.largest,
+    buyPrice,
+  });
   const bounds: Bound[] = [
     { least, refusal: 'recurring_requests:min_amount_limit_alert', unit: spend },
     { most, refusal: 'recurring_requests:max_amount_limit_alert', unit: spend },
@@ -79,63 +83,70 @@ export function CreateRecurringOrderScreen() {
         />
       }
     >
-      <View style={styles.group}>
-        <Text size="small">{t('recurring_requests:create.pairs')}</Text>
-        <View style={styles.pair}>
-          <CurrencyBox
-            caption={t('recurring_requests:buy')}
-            currency={buy}
-            onPress={() => choose('buy', coinsFor(spend, coins))}
-          />
-          <SvgIcon name="exchange" size={16} color={palette.tipTextColor} />
-          <CurrencyBox
-            caption={t('recurring_requests:spend')}
-            currency={spend}
-            onPress={() => choose('spend', moneyFor(buy, accountLevel))}
-          />
-        </View>
-      </View>
-      <View style={styles.group}>
-        <AmountField
-          label={t('recurring_requests:amount_per_order')}
-          amount={amount}
-          onChange={(typed) => setOrder({ buy, spend, amount: typed })}
-          precision={tradePrecision(spend)}
-          buttons={<Text tone="strong">{spend}</Text>}
-        />
-        <Text size="small">
-          {exactText(balance)} {spend} {t('asset:available')}
-        </Text>
-        <Text size="small">
-          {t('recurring_requests:min_equivalent_twd', { amount: LEAST_IN_TWD })}
-        </Text>
-      </View>
-      <View style={styles.rhythm}>
-        <Selector
-          label={t('recurring_requests:frequency')}
-          value={rhythmText(t, {
-            frequencyType: frequency.type,
-            frequencyValue: valueOf(frequency),
-          })}
-          containerStyle={styles.fill}
-          onToggleSelector={() => setIsChoosing(true)}
-        />
-        <Text style={styles.hour}>10:00~11:00</Text>
-      </View>
-      {spend === 'USD' && (
-        <Text tone="error">
-          {t('trade:trade_fiat_agreement', {
-            actionFiatCurrency: 'USD',
-            affectedFiatCurrency: 'TWD',
-          })}
-        </Text>
-      )}
-      <FrequencySheet
-        isOpen={isChoosing}
-        onClose={() => setIsChoosing(false)}
-        frequency={frequency}
-        onChange={(change) => setFrequency({ ...frequency, ...change })}
-      />
+      <Loaded query={means}>
+        {({ assets, coins }) => (
+          <>
+            <View style={styles.group}>
+              <Text size="small">{t('recurring_requests:create.pairs')}</Text>
+              <View style={styles.pair}>
+                <CurrencyBox
+                  caption={t('recurring_requests:buy')}
+                  currency={buy}
+                  onPress={() => choose('buy', coinsFor(spend, coins))}
+                />
+                <SvgIcon name="exchange" size={16} color={palette.tipTextColor} />
+                <CurrencyBox
+                  caption={t('recurring_requests:spend')}
+                  currency={spend}
+                  onPress={() => choose('spend', moneyFor(buy, accountLevel))}
+                />
+              </View>
+            </View>
+            <View style={styles.group}>
+              <AmountField
+                label={t('recurring_requests:amount_per_order')}
+                amount={amount}
+                onChange={(typed) => setOrder({ buy, spend, amount: typed })}
+                precision={tradePrecision(spend)}
+                buttons={<Text tone="strong">{spend}</Text>}
+              />
+              <Text size="small">
+                {exactText(assets.find(({ currency }) => currency === spend)?.balance ?? '0')}{' '}
+                {spend} {t('asset:available')}
+              </Text>
+              <Text size="small">
+                {t('recurring_requests:min_equivalent_twd', { amount: LEAST_IN_TWD })}
+              </Text>
+            </View>
+            <View style={styles.rhythm}>
+              <Selector
+                label={t('recurring_requests:frequency')}
+                value={rhythmText(t, {
+                  frequencyType: frequency.type,
+                  frequencyValue: valueOf(frequency),
+                })}
+                containerStyle={styles.fill}
+                onToggleSelector={() => setIsChoosing(true)}
+              />
+              <Text style={styles.hour}>10:00~11:00</Text>
+            </View>
+            {spend === 'USD' && (
+              <Text tone="error">
+                {t('trade:trade_fiat_agreement', {
+                  actionFiatCurrency: 'USD',
+                  affectedFiatCurrency: 'TWD',
+                })}
+              </Text>
+            )}
+            <FrequencySheet
+              isOpen={isChoosing}
+              onClose={() => setIsChoosing(false)}
+              frequency={frequency}
+              onChange={(change) => setFrequency({ ...frequency, ...change })}
+            />
+          </>
+        )}
+      </Loaded>
     </Screen>
   );
 }

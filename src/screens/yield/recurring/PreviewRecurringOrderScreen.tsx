@@ -1,6 +1,5 @@
 import {
   Card,
-  Checkbox,
   MComboRow,
   QoxButton,
   Separator,
@@ -14,11 +13,10 @@ import { exactText } from '@/api/money/lending';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';
-import { HOST_URL } from '@/services/sitePages';
 import { blocking, useSubmit } from '@/widgets/form/useSubmit';
-import { openUrl } from '@/widgets/links/openUrl';
-import { RichText } from '@/widgets/links/RichText';
+import { AmountRow } from '@/widgets/orders/AmountRow';
 import { Screen } from '@/widgets/page/Screen';
+import { Agreement } from '../parts/Agreement';
 import { useCreatePlan } from './documents';
 import { paymentText } from './paymentText';
 import { scheduleText } from './schedule';
@@ -40,7 +38,6 @@ export function PreviewRecurringOrderScreen({ route }: ScreenProps<'PreviewRecur
     }
     showSnackBar(t('recurring_requests:created_message'), { status: 'success' });
   });
-  const openTerms = () => void openUrl(`${HOST_URL}${t('recurring_requests:tou_path')}`);
 
   return (
     <Screen
@@ -60,13 +57,10 @@ export function PreviewRecurringOrderScreen({ route }: ScreenProps<'PreviewRecur
     >
       <Card backgroundColor={palette.secondaryBgColor}>
         <View style={styles.card}>
-          <MComboRow
+          <AmountRow
             label={t('recurring_requests:amount_per_order')}
-            valueView={
-              <Text size="figure" style={styles.right}>
-                {exactText(funds)} <Text size="body">{spendCurrency}</Text>
-              </Text>
-            }
+            amount={exactText(funds)}
+            currency={spendCurrency}
           />
           <MComboRow
             label={t('recurring_requests:preview.action')}
@@ -83,19 +77,13 @@ export function PreviewRecurringOrderScreen({ route }: ScreenProps<'PreviewRecur
           />
         </View>
       </Card>
-      <Checkbox
-        variant="large"
-        value={isAgreed}
-        onSelect={setIsAgreed}
-        label={
-          <Text tone="strong" onPress={() => setIsAgreed(!isAgreed)}>
-            <RichText
-              textKey="recurring_requests:preview.agreement"
-              values={{ tos: t('recurring_requests:preview.tos') }}
-              components={{ 0: <Text tone="link" role="link" onPress={openTerms} /> }}
-            />
-          </Text>
-        }
+      <Agreement
+        isAgreed={isAgreed}
+        onChange={setIsAgreed}
+        tone="strong"
+        textKey="recurring_requests:preview.agreement"
+        values={{ tos: t('recurring_requests:preview.tos') }}
+        path="recurring_requests:tou_path"
       />
     </Screen>
   );
@@ -103,7 +91,6 @@ export function PreviewRecurringOrderScreen({ route }: ScreenProps<'PreviewRecur
 
 const styles = StyleSheet.create({
   card: { padding: 16 },
-  right: { textAlign: 'right' },
   foot: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   fill: { flex: 1 },
 });

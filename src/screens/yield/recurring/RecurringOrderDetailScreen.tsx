@@ -23,7 +23,12 @@ export function RecurringOrderDetailScreen({ route }: ScreenProps<'RecurringOrde
       yes: t('recurring_requests:detail.terminate'),
       isDestructive: true,
     });
-    if (!isSure || !(await blocking(terminatePlan('RecurringOrderDetailScreen', { sn })))) return;
+    if (!isSure) return;
+    if (!(await blocking(terminatePlan('RecurringOrderDetailScreen', { sn })))) {
+      // It may have ended all the same, now or before.
+      void query.refetch();
+      return;
+    }
     if (NavigationService.getActivePageName() === 'RecurringOrderDetail') NavigationService.back();
     showSnackBar(t('recurring_requests:detail.terminated_message'), { status: 'success' });
   });

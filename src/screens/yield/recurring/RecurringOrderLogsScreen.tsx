@@ -4,7 +4,7 @@ import { useTranslate } from '@/services/i18n';
 import type { ScreenProps } from '@/services/routes';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
-import { fullTime } from '../fullTime';
+import { timeText } from '../rules';
 import { NoRecords } from '../parts/NoRecords';
 import { useRuns } from './documents';
 
@@ -19,7 +19,7 @@ export function RecurringOrderLogsScreen({ route }: ScreenProps<'RecurringOrderL
         {(runs) => (
           <QoxList
             data={runs}
-            keyExtractor={({ createdAt }) => String(createdAt)}
+            keyExtractor={(_, index) => String(index)}
             ListHeaderComponent={
               <Text size="small" centred style={styles.note}>
                 {t('recurring_requests:logs.note')}
@@ -28,7 +28,7 @@ export function RecurringOrderLogsScreen({ route }: ScreenProps<'RecurringOrderL
             ListEmptyComponent={<NoRecords text={t('recurring_requests:no_record')} />}
             renderItem={({ item: { success, createdAt } }) => (
               <View style={[styles.row, { backgroundColor: palette.secondaryBgColor }]}>
-                <Text tone="strong">{fullTime(createdAt)}</Text>
+                <Text tone="strong">{timeText(createdAt)}</Text>
                 <Text tone={success ? 'success' : 'error'}>
                   {t(`recurring_requests:logs.${success ? 'completed' : 'failed'}`)}
                 </Text>

@@ -1,11 +1,7 @@
-import { useQuery } from '@apollo/client/react';
-import { TEN_SECONDS } from 'kestrova-native-ui';
 import { graphql, type ResultOf, type VariablesOf } from '@/api/graphql';
 import { memberPages } from '@/api/operations/memberPages';
 import { memberQuery } from '@/api/operations/memberQuery';
 import { mutation } from '@/api/operations/mutation';
-import { usePollingQuery } from '@/api/operations/usePollingQuery';
-import { useAuth } from '@/api/records/session';
 import { NavigationService } from '@/services/navigation';
 import { isSameNumber, sendOnce } from '@/widgets/orders/sendOnce';
 
@@ -75,29 +71,7 @@ export const useRuns = memberQuery(
   (data) => data?.recurringRequestLogs ?? undefined,
 );
 
-const GET_TICKER = graphql(`
-  query SimpleMarketTicker_GetTicker($currency: CryptoCurrency!, $quoteCurrency: AllCurrency) {
-    ticker(currency: $currency, quoteCurrency: $quoteCurrency) {
-      buyPrice
-      sellPrice
-    }
-  }
-`);
-
-export type Ticker = ResultOf<typeof GET_TICKER>['ticker'];
-
-/** The prices of a market every ten seconds; none without a currency. */
-export function useTicker(currency: string | null | undefined, quoteCurrency: string | null) {
-  const { isAuth } = useAuth();
-  const { data, error } = usePollingQuery(GET_TICKER, {
-    variables: { currency, quoteCurrency } as never,
-    skip: !isAuth || !currency,
-    pollInterval: TEN_SECONDS,
-  });
-  return { ticker: data?.ticker, error };
-}
-
-/** What the member can spend, and the largest order in a coin. */
+/** What a plan is made of: what the member can spend, the coins on offer, and the largest order in one of them. */
 export const useMeans = memberQuery(
   '_getAmountPerOrderNote',
   graphql(`
@@ -113,24 +87,21 @@ export const useMeans = memberQuery(
           max
         }
       }
+      cryptoCurrencies {
+        symbol
+      }
     }
   `),
-  (data) => ({ assets: data?.me?.assets, largest: data?.tradingLimits?.[0]?.buy?.max }),
+  (data) => {
+    const { me, tradingLimits, cryptoCurrencies } = data ?? {};
+    if (!me?.assets || !tradingLimits || !cryptoCurrencies) return undefined;
+    return {
+      assets: me.assets,
+      largest: tradingLimits[0]?.buy?.max,
+      coins: cryptoCurrencies.flatMap(({ symbol }) => symbol ?? []),
+    };
+  },
 );
-
-const GET_COINS = graphql(`
-  query CreateRecurringOrderScreen_currencies {
-    cryptoCurrencies {
-      symbol
-    }
-  }
-`);
-
-/** The coins on offer, in the server's order. */
-export function useCoins() {
-  const { data } = useQuery(GET_COINS);
-  return data?.cryptoCurrencies?.flatMap(({ symbol }) => symbol ?? []) ?? [];
-}
 
 const CREATE = graphql(`
   mutation CreateRecurringOrder(

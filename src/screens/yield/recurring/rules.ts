@@ -1,11 +1,11 @@
-import { BigNumber, readNumber } from 'kestrova-native-ui';
+import { BigNumber } from 'kestrova-native-ui';
 import { isFiat, UNSUPPORT_USDT_MARKET } from '@/api/currency';
+import { knownText, numberOf } from '@/api/money/portfolio';
 import { STAGE } from '@/widgets/guards';
-import type { Plan, Ticker } from './documents';
+import type { Ticker } from '../documents';
+import type { Plan } from './documents';
 
 type Text = string | null | undefined;
-
-const numberOf = (text: Text) => readNumber(text) ?? new BigNumber(NaN);
 
 const known = (number: BigNumber) => (number.isFinite() ? number : undefined);
 
@@ -55,7 +55,7 @@ export function limitsOf({ spend, rate, largest, buyPrice }: Market) {
   const least = spend === 'TWD' ? LEAST_IN_TWD : new BigNumber(LEAST_IN_TWD).div(numberOf(rate));
   const most = numberOf(largest).times(numberOf(buyPrice));
   const round = (limit: BigNumber.Value) =>
-    known(new BigNumber(limit).decimalPlaces(2, BigNumber.ROUND_HALF_UP))?.toFixed();
+    knownText(new BigNumber(limit).decimalPlaces(2, BigNumber.ROUND_HALF_UP));
   return { least: round(least), most: round(most) };
 }
 

@@ -11,7 +11,7 @@ import { checkAmount, type Bound } from '@/widgets/orders/amountCheck';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import type { Stake } from '@/widgets/staking/stake';
-import { useCoinBalance } from '../useCoinBalance';
+import { useCoinBalance } from '../documents';
 import { sendStakeOTP, useStake } from './documents';
 import { StakeDescCard } from './parts/StakeDescCard';
 

@@ -1,26 +1,17 @@
-import {
-  Card,
-  Checkbox,
-  MComboRow,
-  QoxButton,
-  Separator,
-  Text,
-  useTheme,
-} from 'kestrova-native-ui';
+import { Card, MComboRow, QoxButton, Separator, Text, useTheme } from 'kestrova-native-ui';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { exactText, gainOf, hasFixedGain, rateText, UNKNOWN } from '@/api/money/lending';
+import { exactText, gainText, hasFixedGain, rateText, UNKNOWN } from '@/api/money/lending';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';
 import { blocking, useSubmit } from '@/widgets/form/useSubmit';
-import { openUrl } from '@/widgets/links/openUrl';
-import { RichText } from '@/widgets/links/RichText';
+import { AmountRow } from '@/widgets/orders/AmountRow';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
-import { fullTime } from '../fullTime';
-import { requiresStake } from '../parts/StakingRequirement';
-import { agreementOf, termsAt } from './agreement';
+import { Agreement } from '../parts/Agreement';
+import { requiresStake, timeText } from '../rules';
+import { agreementOf } from './agreement';
 import { useSubscribe, type Product } from './documents';
 import { useOpenProduct } from './useOpenProduct';
 
@@ -51,34 +42,22 @@ export function SubscribeConfirmScreen({ route }: ScreenProps<'SubscribeConfirm'
       }
     >
       <Loaded query={query}>
-        {({ product }) => (
-          <>
-            <SubscriptionCard product={product} amount={amount} />
-            <Checkbox
-              variant="large"
-              value={isAgreed}
-              onSelect={setIsAgreed}
-              label={<Agreement product={product} onPress={() => setIsAgreed(!isAgreed)} />}
-            />
-          </>
-        )}
+        {({ product }) => {
+          const { name, fee, ...agreement } = agreementOf(product);
+          return (
+            <>
+              <SubscriptionCard product={product} amount={amount} />
+              <Agreement
+                {...agreement}
+                values={{ agreement: t(name), percentage: fee ? t(fee) : '' }}
+                isAgreed={isAgreed}
+                onChange={setIsAgreed}
+              />
+            </>
+          );
+        }}
       </Loaded>
     </Screen>
-  );
-}
-
-function Agreement({ product, onPress }: { product: Product; onPress: () => void }) {
-  const t = useTranslate();
-  const { sentence, name, path, fee } = agreementOf(product);
-  const openTerms = () => void openUrl(termsAt(t(path)));
-  return (
-    <Text onPress={onPress}>
-      <RichText
-        textKey={sentence}
-        values={{ agreement: t(name), percentage: fee ? t(fee) : '' }}
-        components={{ 0: <Text tone="link" role="link" onPress={openTerms} /> }}
-      />
-    </Text>
   );
 }
 
@@ -87,22 +66,18 @@ function SubscriptionCard({ product, amount }: { product: Product; amount: strin
   const { palette } = useTheme();
   const { id, currency, days, interestRate } = product;
   const isFixed = hasFixedGain(product);
-  const gain = gainOf(amount, interestRate, days);
   return (
     <Card backgroundColor={palette.secondaryBgColor}>
       <View style={styles.card}>
-        <MComboRow
+        <AmountRow
           label={t('yield:detail.amount')}
-          valueView={
-            <Text size="figure" style={styles.right}>
-              {exactText(amount)} <Text size="body">{currency}</Text>
-            </Text>
-          }
+          amount={exactText(amount)}
+          currency={currency}
         />
         {isFixed && (
           <MComboRow
             label={t('yield:gain')}
-            value={`${gain.isNaN() ? UNKNOWN : gain.toFixed(8)} ${currency}`}
+            value={`${gainText(amount, interestRate, days)} ${currency}`}
           />
         )}
         <Separator variant="narrow" />
@@ -114,8 +89,8 @@ function SubscriptionCard({ product, amount }: { product: Product; amount: strin
           value={rateText(product)}
         />
         <MComboRow label={t('yield:duration')} value={`${days ?? UNKNOWN}${t('yield:days')}`} />
-        <MComboRow label={t('yield:detail.start_time')} value={fullTime(product.runningAt)} />
-        <MComboRow label={t('yield:detail.maturity_time')} value={fullTime(product.endedAt)} />
+        <MComboRow label={t('yield:detail.start_time')} value={timeText(product.runningAt)} />
+        <MComboRow label={t('yield:detail.maturity_time')} value={timeText(product.endedAt)} />
         {requiresStake(product.stakingAmount) && (
           <MComboRow
             label={t('yield:detail.label')}
@@ -131,4 +106,4 @@ function SubscriptionCard({ product, amount }: { product: Product; amount: strin
   );
 }
 
-const styles = StyleSheet.create({ card: { padding: 16 }, right: { textAlign: 'right' } });
+const styles = StyleSheet.create({ card: { padding: 16 } });

@@ -7,10 +7,9 @@ import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
-import { useOnReturn } from '@/widgets/page/useOnReturn';
 import { useMemberMetrics } from '@/widgets/staking/memberMetrics';
-import { requiresStake } from '../parts/StakingRequirement';
-import { useCoinBalance } from '../useCoinBalance';
+import { useCoinBalance } from '../documents';
+import { requiresStake } from '../rules';
 import type { Product } from './documents';
 import { SubscribeForm } from './parts/SubscribeForm';
 import { useOpenProduct } from './useOpenProduct';
@@ -44,12 +43,12 @@ function Subscription({ product, subscribed }: SubscriptionProps) {
   );
 }
 
-/** Only here it matters what the member has staked, which may change on the way. */
-function FormForStakers(props: Parameters<typeof SubscribeForm>[0]) {
-  const { data, refetch } = useMemberMetrics();
-  useOnReturn(() => void refetch());
-  return <SubscribeForm {...props} staked={data?.stakedAmount} />;
-}
+/** Only here it matters what the member has staked. */
+const FormForStakers = (props: Parameters<typeof SubscribeForm>[0]) => (
+  <Loaded query={useMemberMetrics()}>
+    {({ stakedAmount }) => <SubscribeForm {...props} staked={stakedAmount} />}
+  </Loaded>
+);
 
 type AvailableProps = { currency: string; balance: string | null | undefined };
 

@@ -1,9 +1,6 @@
-import { TEN_SECONDS } from 'kestrova-native-ui';
 import { graphql, type ResultOf } from '@/api/graphql';
 import { memberQuery } from '@/api/operations/memberQuery';
 import { mutation } from '@/api/operations/mutation';
-import { usePollingQuery } from '@/api/operations/usePollingQuery';
-import { useAuth } from '@/api/records/session';
 import { NavigationService } from '@/services/navigation';
 import { isSameNumber, sendOnce } from '@/widgets/orders/sendOnce';
 
@@ -47,25 +44,6 @@ export const useLendingProduct = memberQuery(
   ),
   (data) => data && { product: data.lending, subscribed: data.lendingFunding },
 );
-
-const GET_PRICE = graphql(`
-  query SubscribeScreen_GetTickerBuyPrice($currency: CryptoCurrency!) {
-    ticker(currency: $currency) {
-      buyPrice
-    }
-  }
-`);
-
-/** What a coin costs in TWD. */
-export function useBuyPrice(currency: string) {
-  const { isAuth } = useAuth();
-  const { data } = usePollingQuery(GET_PRICE, {
-    variables: { currency } as never,
-    skip: !isAuth,
-    pollInterval: TEN_SECONDS,
-  });
-  return data?.ticker?.buyPrice;
-}
 
 const subscribeLending = mutation(
   '_SubscribeLending',

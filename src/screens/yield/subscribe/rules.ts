@@ -1,4 +1,5 @@
-import { BigNumber, ceilN, getFractionDigits, readNumber } from 'kestrova-native-ui';
+import { BigNumber, getFractionDigits } from 'kestrova-native-ui';
+import { knownText, numberOf } from '@/api/money/portfolio';
 import type { Bound } from '@/widgets/orders/amountCheck';
 import type { Product } from './documents';
 
@@ -6,30 +7,21 @@ type Text = string | null | undefined;
 
 type Limits = Pick<Product, 'minFundingUnit' | 'maxFunding' | 'maxTotalFunding' | 'totalFunding'>;
 
-const numberOf = (text: Text) => readNumber(text) ?? new BigNumber(NaN);
-
-const known = (number: BigNumber) => (number.isFinite() ? number.toFixed() : undefined);
-
-const smaller = (one: BigNumber, other: BigNumber) =>
-  one.isNaN() || other.isNaN() ? new BigNumber(NaN) : BigNumber.min(one, other);
-
 /** What the product has left for a member who has subscribed so much of it already. */
-export const roomIn = ({ maxTotalFunding, totalFunding, maxFunding }: Limits, subscribed: Text) =>
-  known(
-    smaller(
-      numberOf(maxTotalFunding).minus(numberOf(totalFunding)),
-      numberOf(maxFunding).minus(numberOf(subscribed)),
-    ),
-  );
+export function roomIn({ maxTotalFunding, totalFunding, maxFunding }: Limits, subscribed: Text) {
+  const left = numberOf(maxTotalFunding).minus(numberOf(totalFunding));
+  const own = numberOf(maxFunding).minus(numberOf(subscribed));
+  return knownText(BigNumber.max(BigNumber.min(left, own), 0));
+}
 
 /** The decimals of an amount follow from its step. */
 export const precisionOf = ({ minFundingUnit }: Pick<Limits, 'minFundingUnit'>) =>
-  getFractionDigits(known(numberOf(minFundingUnit)) ?? '');
+  getFractionDigits(knownText(numberOf(minFundingUnit)) ?? '');
 
 /** The most that "Max" can type, in whole steps of the last decimal. */
 export const largestAmount = (balance: Text, room: Text, precision: number) =>
-  known(
-    BigNumber.max(smaller(numberOf(balance), numberOf(room)), 0).decimalPlaces(
+  knownText(
+    BigNumber.min(numberOf(balance), numberOf(room)).decimalPlaces(
       precision,
       BigNumber.ROUND_FLOOR,
     ),
@@ -56,5 +48,5 @@ export const isInSteps = (amount: string, step: Text) =>
 /** About what an amount is worth, in whole TWD; unknown with the price. */
 export function estimate(amount: string, price: Text) {
   const worth = new BigNumber(amount).times(numberOf(price));
-  return worth.isFinite() ? new BigNumber(ceilN(worth, 0)).toFormat() : undefined;
+  return worth.isFinite() ? worth.toFormat(0, BigNumber.ROUND_CEIL) : undefined;
 }

@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { translate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import type { TextKey } from '@/texts/texts';
-import { isFull, isOpen } from '../availability';
+import { isFull, isOpen } from '../rules';
 import { useLendingProduct, type Product } from './documents';
 
 function refusalOf(product: Product | null): TextKey | undefined {

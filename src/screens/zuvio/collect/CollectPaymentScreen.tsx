@@ -50,7 +50,8 @@ export function CollectPaymentScreen() {
   const { submit, isSubmitting } = useSubmit(async () => {
     const asked = { amount, currency, description };
     const id = await requestPayment(asked);
-    if (id) NavigationService.navigate('PaymentCode', { id, ...asked });
+    if (!id) return;
+    NavigationService.navigate('PaymentCode', { ...asked, id, currency: currency.toLowerCase() });
   });
 
   return (

@@ -52,9 +52,9 @@ export function PaymentQRCodeScreen({ route }: ScreenProps<'PaymentCode'>) {
               {createdAt && <Countdown createdAt={Number(createdAt)} />}
             </View>
             <View style={styles.amount}>
-              <CryptoIcon name={currency.toLowerCase()} size="XS" />
+              <CryptoIcon name={currency} size="XS" />
               <Text size="heading" tone="light" role="none">
-                {withUnit(amount, currency)}
+                {withUnit(amount, currency.toUpperCase())}
               </Text>
             </View>
           </View>

@@ -53,13 +53,17 @@ test('an agent collects what a sum of TWD is worth', async () => {
   await press('GENERATE PAYMENT CODE');
   const asked = { amount: '31.74603175', currency: 'USDT', description: 'Tea' };
   expect(requestPayment).toHaveBeenCalledWith(asked);
-  expect(NavigationService.navigate).toHaveBeenCalledWith('PaymentCode', { id: 'new', ...asked });
+  expect(NavigationService.navigate).toHaveBeenCalledWith('PaymentCode', {
+    ...asked,
+    id: 'new',
+    currency: 'usdt',
+  });
 });
 
 const route = {
   key: 'PaymentCode',
   name: 'PaymentCode',
-  params: { id: '1', amount: '1250.5', currency: 'USDT', description: '' },
+  params: { id: '1', amount: '1250.5', currency: 'usdt', description: '' },
 } as const;
 
 const follow = (state: string, error?: unknown) =>

@@ -1,5 +1,6 @@
 import { MLoadingSpinner, QoxListItem, TabPills, useTheme } from 'kestrova-native-ui';
 import { useState } from 'react';
+import { exactText } from '@/api/money/lending';
 import { useUserProfilesCache } from '@/api/profile';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
@@ -7,7 +8,6 @@ import { HistoryList } from '@/widgets/history/HistoryList';
 import { HistoryNoRecords } from '@/widgets/history/HistoryNoRecords';
 import { minuteText } from '@/widgets/history/times';
 import { PagedList } from '@/widgets/page/PagedList';
-import { figure } from '../rules';
 import { getCollections, getPayments, getRewards, type Reward } from './documents';
 import { collectionItem, paymentItem } from './items';
 
@@ -73,7 +73,7 @@ function RewardItem({ rebateCurrency, rebate, paidAt }: Reward) {
       allowsSelection={false}
       text={rebateCurrency ?? ''}
       textStyle={emphasised}
-      value={figure(rebate)}
+      value={exactText(rebate)}
       valueStyle={emphasised}
       detailText={minuteText(paidAt)}
     />

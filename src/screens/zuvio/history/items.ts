@@ -1,7 +1,8 @@
+import { exactText } from '@/api/money/lending';
 import { hasText, type Translate } from '@/services/i18n';
 import type { HistoryItemProps } from '@/widgets/history/HistoryItem';
 import { minuteText } from '@/widgets/history/times';
-import { figure, outcomeOf, payeeOf } from '../rules';
+import { outcomeOf, payeeOf } from '../rules';
 import type { Collection, Payment } from './documents';
 
 /** The server may know more states than the app. */
@@ -12,7 +13,7 @@ export const stateText = (t: Translate, state: string | null) => {
 
 const common = (t: Translate, { state, amount, createdAt }: Payment | Collection) => ({
   time: minuteText(createdAt),
-  amount: figure(amount),
+  amount: exactText(amount),
   status: stateText(t, state),
   outcome: outcomeOf(state),
   isDimmed: outcomeOf(state) === 'error',

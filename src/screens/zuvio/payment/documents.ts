@@ -14,7 +14,8 @@ export const useZuvioPayment = memberQuery(
 
 export type ZuvioPaymentTransaction = NonNullable<ReturnType<typeof useZuvioPayment>['data']>;
 
-export const useBalance = memberQuery(
+/** Whoever never had any of a coin has no record of it: that is null. */
+export const useAsset = memberQuery(
   '_GetBalance',
   graphql(`
     query GetBalance($currency: CryptoCurrency!) {
@@ -26,8 +27,7 @@ export const useBalance = memberQuery(
       }
     }
   `),
-  // Whoever never had any of a coin has no record of it.
-  (data) => (data?.me ? (data.me.asset?.balance ?? '0') : undefined),
+  (data) => data?.me?.asset,
 );
 
 export const sendZuvioPaymentOTP = mutation(

@@ -9,7 +9,9 @@ const MODEL_VIEWER_HTML = '/model_viewer.html';
 export function ModelMedia({ address, cover }: ViewerProps) {
   const t = useTranslate();
   const asked = new URLSearchParams({ 'model-view-src': address, 'poster-src': cover ?? '' });
-  const page = `${window.location.origin}${MODEL_VIEWER_HTML}?${asked}`;
+  // Servers refuse long addresses, such as those of pictures that hold themselves. Behind a # they don't see them.
+  const mark = asked.toString().length > 4000 ? '#' : '?';
+  const page = `${window.location.origin}${MODEL_VIEWER_HTML}${mark}${asked}`;
   return (
     <View style={styles.fill}>
       <iframe

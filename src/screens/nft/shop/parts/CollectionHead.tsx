@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     padding: 16,
     overflow: 'hidden',
   },
-  wideHead: { alignItems: 'center', gap: 32, height: 240, borderRadius: 9 },
+  wideHead: { alignItems: 'center', gap: 32, height: 240, marginTop: 24, borderRadius: 9 },
   cover: { ...StyleSheet.absoluteFill },
   // Beyond its edges a blurred picture fades out.
   blurred: { top: -40, right: -40, bottom: -40, left: -40 },

@@ -17,9 +17,13 @@ export function Gift({
         {t('redemption:press_redeem_now')}
       </Text>
       <Text size="figure" tone="accent" centred>
-        {valueType === 'fix_coin_value_type'
-          ? `${amount} ${currency}`
-          : t('redemption:currency_worth_nt_dollar', values)}
+        {valueType === 'fix_coin_value_type' ? (
+          <>
+            {amount} {currency}
+          </>
+        ) : (
+          t('redemption:currency_worth_nt_dollar', values)
+        )}
       </Text>
       <Text centred>
         {t('redemption:event_name')} {name}

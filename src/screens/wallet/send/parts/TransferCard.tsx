@@ -1,7 +1,8 @@
-import { Card, MComboRow, Separator, Text, useTheme } from 'kestrova-native-ui';
+import { Card, formatDecimal, MComboRow, Separator, Text, useTheme } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/services/i18n';
 import { placeOf, type Contact } from '@/widgets/contacts/contact';
+import { AmountRow } from '@/widgets/orders/AmountRow';
 import { FreeTransfer } from '@/widgets/orders/FreeTransfer';
 import { coinText } from '../rules';
 
@@ -16,20 +17,18 @@ type TransferCardProps = {
 };
 
 /** An amount on its way to a contact: what leaves, what the network takes and what arrives. */
-export function TransferCard({ currency, contact, estimate, ...transfer }: TransferCardProps) {
+export function TransferCard({
+  currency, contact, amount, fee, actual, estimate }: TransferCardProps) {
   const t = useTranslate();
   const { palette } = useTheme();
   const { currencyProtocolName: network } = contact;
   return (
     <Card backgroundColor={palette.secondaryBgColor}>
       <View style={styles.card}>
-        <MComboRow
+        <AmountRow
           label={t('asset:send_amount')}
-          valueView={
-            <Text size="figure" style={styles.right}>
-              {coinText(transfer.amount, currency)}
-            </Text>
-          }
+          amount={formatDecimal(amount, 20)}
+          currency={currency}
         />
         {estimate && <Text style={styles.right}>≈ {estimate} TWD</Text>}
         <Separator variant="narrow" />
@@ -39,13 +38,13 @@ export function TransferCard({ currency, contact, estimate, ...transfer }: Trans
           {network && ` (${network.toUpperCase()})`}
         </Text>
         {contact.isInternal && <FreeTransfer hEnd />}
-        <MComboRow label={t('transaction:fee')} value={coinText(transfer.fee, currency)} />
+        <MComboRow label={t('transaction:fee')} value={coinText(fee, currency)} />
         <Separator variant="narrow" />
         <MComboRow
           label={t('transaction:actual_amount')}
           valueView={
             <Text size="heading" tone="accent" role="none" style={styles.right}>
-              {coinText(transfer.actual, currency)}
+              {coinText(actual, currency)}
             </Text>
           }
         />

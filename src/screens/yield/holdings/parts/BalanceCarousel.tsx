@@ -11,7 +11,7 @@ import { HIDDEN_BALANCE } from '@/api/money/hidden';
 import { exactText, UNKNOWN } from '@/api/money/lending';
 import { useRecord } from '@/api/records/records';
 import { useTranslate } from '@/services/i18n';
-import type { LendingBalances } from '../../lendingBalances';
+import type { LendingBalances } from '../../documents';
 
 const GAP = 12;
 

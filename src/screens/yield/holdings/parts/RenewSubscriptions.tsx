@@ -1,7 +1,7 @@
 import { Separator, SvgIcon, Text, useTheme } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
 import { HIDDEN_BALANCE } from '@/api/money/hidden';
-import { exactText, gainOf, hasFixedGain, UNKNOWN } from '@/api/money/lending';
+import { exactText, gainText, hasFixedGain } from '@/api/money/lending';
 import { useRecord } from '@/api/records/records';
 import { useTranslate } from '@/services/i18n';
 import { RenewInfo } from '../../parts/RenewInfo';
@@ -79,7 +79,6 @@ function Amount({ holding, subscription: { amount } }: AmountProps) {
   const t = useTranslate();
   const { hideAssets } = useRecord('preference');
   const { currency, interestRate, days } = holding;
-  const gain = gainOf(amount, interestRate, days);
   return (
     <View style={styles.fill}>
       <Text tone="strong">
@@ -87,7 +86,7 @@ function Amount({ holding, subscription: { amount } }: AmountProps) {
       </Text>
       {hasFixedGain(holding) && (
         <Text size="small" style={styles.gain}>
-          {t('yield:gain')} {hideAssets ? HIDDEN_BALANCE : gain.isNaN() ? UNKNOWN : gain.toFixed(8)}
+          {t('yield:gain')} {hideAssets ? HIDDEN_BALANCE : gainText(amount, interestRate, days)}
         </Text>
       )}
     </View>

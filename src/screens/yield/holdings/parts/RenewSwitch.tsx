@@ -7,34 +7,29 @@ import { updateSubscribeLending, type Subscription } from '../documents';
 /** Whether a subscription renews, as the server last said. */
 export function RenewSwitch({ subscription }: { subscription: Subscription }) {
   const t = useTranslate();
-  const [changed, setChanged] = useState(subscription);
-  // A list that was read anew knows better.
-  const [listed, setListed] = useState(subscription);
-  if (listed !== subscription) {
-    setListed(subscription);
-    setChanged(subscription);
-  }
+  // Counts until the list is read anew.
+  const [change, setChange] = useState({ of: subscription, renews: subscription.subscribeNext });
+  const renews = change.of === subscription ? change.renews : subscription.subscribeNext;
 
   const { submit, isSubmitting } = useSubmit(async (subscribeNext: boolean) => {
     const [title, message] = subscribeNext
       ? (['yield:renew_dialog_title', 'yield:renew_dialog_desc'] as const)
       : (['yield:cancel_renew_dialog_title', 'yield:cancel_renew_dialog_desc'] as const);
     if (!(await Alert.ask(t(title), t(message), { yes: t('yes'), no: t('no') }))) return;
-    const { id } = subscription;
     const done = await blocking(
       updateSubscribeLending('AssetLendingScreen', {
-        subscribeLendingInput: { id, subscribeNext },
+        subscribeLendingInput: { id: subscription.id, subscribeNext },
       }),
     );
     if (done?.updateSubscribeLending) {
-      setChanged({ ...subscription, ...done.updateSubscribeLending });
+      setChange({ of: subscription, renews: done.updateSubscribeLending.subscribeNext });
     }
   });
 
   return (
     <Toggle
       aria-label={t('yield:renew_subscription_checkbox')}
-      value={changed.subscribeNext ?? false}
+      value={renews ?? false}
       disabled={isSubmitting}
       onValueChange={(value) => void submit(value)}
     />

@@ -4,7 +4,7 @@ import { HIDDEN_BALANCE } from '@/api/money/hidden';
 import { hasFixedGain, rateText, UNKNOWN } from '@/api/money/lending';
 import { useRecord } from '@/api/records/records';
 import { useTranslate } from '@/services/i18n';
-import { fullTime } from '../../fullTime';
+import { timeText } from '../../rules';
 import type { Holding } from '../documents';
 import { daysRun, totalsOf } from '../rules';
 import { RenewSubscriptions } from './RenewSubscriptions';
@@ -53,8 +53,8 @@ export function SubscriptionRow({ holding, staked }: SubscriptionRowProps) {
       </View>
       <View style={styles.term}>
         <View style={styles.ends}>
-          <Text size="small">{fullTime(holding.runningAt)}</Text>
-          <Text size="small">{fullTime(holding.endedAt)}</Text>
+          <Text size="small">{timeText(holding.runningAt)}</Text>
+          <Text size="small">{timeText(holding.endedAt)}</Text>
         </View>
         <StepProgressBar days={days ?? 0} run={daysRun(holding)} />
         <View style={styles.ends}>

@@ -1,6 +1,7 @@
 import { Drawing, QoxButton, Text, useResponsive } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/services/i18n';
+import { RED } from '../colors';
 import { LIQUID, TAP, WALLET } from './pictures';
 import { Section } from './Section';
 
@@ -9,8 +10,6 @@ const FEATURES = [
   { name: 'feature2', art: TAP },
   { name: 'feature3', art: LIQUID },
 ] as const;
-
-const RED = '#df4e49';
 
 type BenefitsProps = { onExplore: () => void; onAsk: () => void };
 

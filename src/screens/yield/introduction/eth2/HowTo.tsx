@@ -3,9 +3,8 @@ import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { useTranslate } from '@/services/i18n';
 import { ExternalLink } from '@/widgets/links/ExternalLink';
 import { RichText } from '@/widgets/links/RichText';
+import { RED } from '../colors';
 import { Section } from './Section';
-
-const RED = '#df4e49';
 
 const STEPS = [
   { name: 'step1', mark: '❶' },

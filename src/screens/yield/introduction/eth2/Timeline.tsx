@@ -1,6 +1,7 @@
 import { Text, useResponsive } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/services/i18n';
+import { Separator } from '@/widgets/page/Separator';
 import { Section } from './Section';
 
 const PHASES = ['desc', 'merge', 'shard_chains'] as const;
@@ -26,6 +27,7 @@ export function Timeline() {
           </View>
         ))}
       </View>
+      <Separator />
     </Section>
   );
 }

@@ -6,24 +6,26 @@ const SALMON = '#F79874';
 const SLATE = '#2A3444';
 
 const BLOCK: Shades = [SALMON, RED, '#C93D16'];
-const METAL: Shades = ['#5A6880', '#3B485C', SLATE];
+const METAL: Shades = ['#5A6880', '#3B485C', '#1D2534'];
 const PLATE: Shades = ['#F3F5FA', '#D5DBE7', '#BEC7D8'];
 const ETHER = [RED, SALMON];
 
 /** The mark of Ethereum above the blocks of its chain. */
 function banner(): Artwork {
   const { box, coin, place } = isometric(86, 74);
-  const link = (...points: [number, number, number][]): Outline => ({
-    d: `M${points.map((point) => place(point).join(' ')).join('L')}`,
+  const link = (x: number, y: number): Outline => ({
+    d: `M${place([40, 40, 10]).join(' ')}L${place([x, y, 10]).join(' ')}`,
     stroke: SALMON,
-    strokeWidth: 2,
+    strokeWidth: 2.5,
   });
   return {
     view: [171, 180],
     outlines: [
       ...box([-8, -8, 0], [96, 96, 7], METAL),
       ...box([0, 0, 7], [80, 80, 3], PLATE),
-      link([12, 12, 11], [68, 12, 11], [68, 68, 11], [12, 68, 11], [12, 12, 11]),
+      link(68, 12),
+      link(12, 68),
+      link(68, 68),
       ...box([60, 4, 10], [16, 16, 22], BLOCK),
       ...box([4, 60, 10], [16, 16, 18], BLOCK),
       ...coin([40, 40, 10], 20, 6, ['#FCE0D7', SALMON]),
@@ -35,7 +37,7 @@ function banner(): Artwork {
 
 /** Machines that race each other, at the cost of much power, for the next block. */
 function work(): Artwork {
-  const { box, face } = isometric(80, 56);
+  const { box, face } = isometric(80, 52);
   const machine = (x: number, lights: string) => [
     ...box([x, 0, 4], [20, 34, 44], METAL),
     ...[14, 26, 38].map((z) =>
@@ -102,11 +104,11 @@ export const WALLET: Artwork = {
   outlines: [
     ...etherCoin(80, 40, 24),
     { d: 'M48 22v18M112 22v18M40 32v8M120 32v8', stroke: SALMON, strokeWidth: 3 },
-    { d: 'M40 76h82a10 10 0 0 1 10 10v48a10 10 0 0 1-10 10H38a12 12 0 0 1-12-12V88z', fill: SLATE },
-    { d: 'M26 86a14 14 0 0 1 14-14h72a8 8 0 0 1 8 8v6z', fill: '#5A6880' },
-    { d: 'M58 72h44l-6 10H64z', fill: '#1B2330' },
-    { d: 'M104 100h32v24h-32a12 12 0 0 1 0-24z', fill: RED },
-    { d: disc(108, 112, 4), fill: '#fff' },
+    { d: 'M38 66h84a12 12 0 0 1 12 12v6H26v-6a12 12 0 0 1 12-12z', fill: '#5A6880' },
+    { d: 'M56 74h48', stroke: '#1D2534', strokeWidth: 5 },
+    { d: 'M26 82h108v52a12 12 0 0 1-12 12H38a12 12 0 0 1-12-12z', fill: SLATE },
+    { d: 'M110 102h24v24h-24a12 12 0 0 1 0-24z', fill: RED },
+    { d: disc(111, 114, 4), fill: '#fff' },
   ],
 };
 
@@ -127,6 +129,7 @@ export const TAP: Artwork = {
       fill: SALMON,
     },
     { d: 'M95 118v10M106 121v9', stroke: RED, strokeWidth: 2.5 },
+    { d: 'M90 147h34a3 3 0 0 1 3 3v7H87v-7a3 3 0 0 1 3-3z', fill: '#5A6880' },
   ],
 };
 
@@ -184,7 +187,7 @@ export const YIELD_COLOR = RED;
  */
 export function yieldChart(width: number, height: number): Artwork {
   const [left, right, top, bottom] = [12, width - 12, 12, height - 12];
-  const steps = Array.from({ length: 25 }, (_, index) => index / 24);
+  const steps = Array.from({ length: 101 }, (_, index) => index / 100);
   const curve = (share: (step: number) => number) =>
     steps
       .map((step) => {

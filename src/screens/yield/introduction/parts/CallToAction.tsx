@@ -6,7 +6,8 @@ import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import type { TextKey } from '@/texts/texts';
 import { openSignIn } from '@/widgets/guards';
-import { isFull, isOpen } from '../../availability';
+import { isFull, isOpen } from '../../rules';
+import { GROUND, RED } from '../colors';
 import { GET_PRODUCT, GET_PRODUCT_OF_PAGE, type Offer } from '../documents';
 
 const CLOSED: Record<string, TextKey> = {
@@ -62,7 +63,7 @@ export function CallToAction({ pageId, productId }: CallToActionProps) {
         title={t(offer ? titleOf(offer) : 'yield:checking')}
         disabled={!canSubscribe}
         style={[isDesktop ? styles.wide : styles.fill, styles.opaque]}
-        buttonStyle={!canSubscribe && styles.resting}
+        buttonStyle={canSubscribe ? styles.open : styles.resting}
         onPress={subscribe}
       />
     </View>
@@ -77,10 +78,11 @@ const styles = StyleSheet.create({
     gap: 24,
     paddingVertical: 18,
     paddingHorizontal: 16,
-    backgroundColor: '#525252',
+    backgroundColor: GROUND,
   },
   wide: { width: 311 },
   fill: { flex: 1 },
   opaque: { opacity: 1 },
+  open: { backgroundColor: RED },
   resting: { backgroundColor: 'rgba(244, 244, 244, 0.3)', boxShadow: 'none' },
 });

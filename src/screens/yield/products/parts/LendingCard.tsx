@@ -5,7 +5,7 @@ import { hasText, useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { LENDING_CAMPAIGN_SITE_LINK } from '@/services/sitePages';
 import { openUrl } from '@/widgets/links/openUrl';
-import { fullTime } from '../../fullTime';
+import { timeText } from '../../rules';
 import type { Product } from '../documents';
 import { OTHER_STATUS, STATUS_LOOK, takenShare } from '../rules';
 import { ProductTagRibbon } from './ProductTagRibbon';
@@ -66,12 +66,12 @@ export function LendingCard({ product }: { product: Product }) {
       <View>
         <MComboRow
           label={t('yield:subscription_starts')}
-          value={fullTime(product.fundRaisingStartFrom)}
+          value={timeText(product.fundRaisingStartFrom)}
           {...ROW}
         />
         <MComboRow
           label={t('yield:subscription_ends')}
-          value={fullTime(product.fundRaisingEndAt)}
+          value={timeText(product.fundRaisingEndAt)}
           {...ROW}
         />
         <MComboRow

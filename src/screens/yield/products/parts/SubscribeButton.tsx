@@ -5,7 +5,7 @@ import { useAuth } from '@/api/records/session';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { checkAccountLevel, openSignIn, STAGE } from '@/widgets/guards';
-import { isOpen } from '../../availability';
+import { isOpen } from '../../rules';
 import type { Product } from '../documents';
 import { subscribeTitle } from '../rules';
 

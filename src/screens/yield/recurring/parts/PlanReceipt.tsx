@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { exactText, UNKNOWN } from '@/api/money/lending';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
-import { fullTime } from '../../fullTime';
+import { timeText } from '../../rules';
 import type { Plan } from '../documents';
 import { paymentText } from '../paymentText';
 import { averagePrice, moneyText } from '../rules';
@@ -21,15 +21,15 @@ export function PlanReceipt({ plan }: { plan: Plan }) {
     [t('recurring_requests:amount_per_order'), orderText(plan)],
     [t('recurring_requests:payment_method'), paymentText(t, quoteCurrency)],
     [t('recurring_requests:frequency'), scheduleText(t, plan)],
-    state !== 'cancelled' && [t('recurring_requests:next_order'), fullTime(plan.nextOrderTime)],
+    state !== 'cancelled' && [t('recurring_requests:next_order'), timeText(plan.nextOrderTime)],
     [
       t('recurring_requests:last_order'),
-      lastOrderTime ? fullTime(lastOrderTime) : t('recurring_requests:not_yet'),
+      lastOrderTime ? timeText(lastOrderTime) : t('recurring_requests:not_yet'),
     ],
   ];
   const times = [
-    [t('recurring_requests:created_time'), fullTime(plan.createdAt)],
-    state === 'cancelled' && [t('recurring_requests:terminated_time'), fullTime(plan.updatedAt)],
+    [t('recurring_requests:created_time'), timeText(plan.createdAt)],
+    state === 'cancelled' && [t('recurring_requests:terminated_time'), timeText(plan.updatedAt)],
   ];
   return (
     <Receipt backgroundColor={palette.secondaryBgColor} style={styles.receipt}>

@@ -2,7 +2,8 @@ import { Text, useTheme } from 'kestrova-native-ui';
 import { View, type StyleProp, type TextStyle } from 'react-native';
 import { UNKNOWN } from '@/api/money/lending';
 import { useErrorMessage } from '@/widgets/page/useErrorMessage';
-import { useTicker, type Plan } from '../documents';
+import { useTicker } from '../../documents';
+import type { Plan } from '../documents';
 import { changeText, moneyText, valueChange } from '../rules';
 
 type ValueChangeProps = {

@@ -1,8 +1,8 @@
 import { Text } from 'kestrova-native-ui';
 import { View } from 'react-native';
-import { gainOf, hasFixedGain, rateText, UNKNOWN } from '@/api/money/lending';
+import { gainText, hasFixedGain, rateText, UNKNOWN } from '@/api/money/lending';
 import { useTranslate } from '@/services/i18n';
-import { fullTime } from '../../fullTime';
+import { timeText } from '../../rules';
 import type { Product } from '../documents';
 
 /** The terms of a product, and what an amount would gain by the least of its rates. */
@@ -10,7 +10,6 @@ export function ProductFacts({ product, amount }: { product: Product; amount: st
   const t = useTranslate();
   const { currency, minFundingUnit, minInterestRate, interestRate, days } = product;
   const isFixed = hasFixedGain(product);
-  const gain = gainOf(amount, minInterestRate ?? interestRate, days);
   return (
     <View>
       <Text>• {t('yield:lot_size', { amount: `${minFundingUnit ?? UNKNOWN} ${currency}` })}</Text>
@@ -20,13 +19,13 @@ export function ProductFacts({ product, amount }: { product: Product; amount: st
           amount: rateText(product),
         })}
       </Text>
-      <Text>• {t('yield:start_time', { time: fullTime(product.runningAt) })}</Text>
-      <Text>• {t('yield:maturity_time', { time: fullTime(product.endedAt) })}</Text>
+      <Text>• {t('yield:start_time', { time: timeText(product.runningAt) })}</Text>
+      <Text>• {t('yield:maturity_time', { time: timeText(product.endedAt) })}</Text>
       {isFixed && (
         <Text>
           • {t('yield:gain_amount')}
           <Text tone="success" bold>
-            {gain.isNaN() ? UNKNOWN : gain.toFixed(8)} {currency}
+            {gainText(amount, minInterestRate ?? interestRate, days)} {currency}
           </Text>
         </Text>
       )}

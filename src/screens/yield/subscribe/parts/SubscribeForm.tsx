@@ -16,8 +16,10 @@ import { NavigationService } from '@/services/navigation';
 import { canJudge, checkAmount } from '@/widgets/orders/amountCheck';
 import { Separator } from '@/widgets/page/Separator';
 import { RenewInfo } from '../../parts/RenewInfo';
-import { missingStake, StakingRequirement } from '../../parts/StakingRequirement';
-import { useBuyPrice, type Product } from '../documents';
+import { StakingRequirement } from '../../parts/StakingRequirement';
+import { useTicker } from '../../documents';
+import { missingStake } from '../../rules';
+import type { Product } from '../documents';
 import { boundsOf, estimate, isInSteps, largestAmount, precisionOf, roomIn } from '../rules';
 import { ProductFacts } from './ProductFacts';
 
@@ -38,8 +40,8 @@ export function SubscribeForm({ product, subscribed, balance, staked }: Subscrib
   const precision = precisionOf(product);
   const room = roomIn(product, subscribed);
   const bounds = boundsOf(product, balance, room);
-  const price = useBuyPrice(currency);
-  const missing = missingStake(required ?? '0', staked);
+  const { ticker } = useTicker(currency, 'TWD');
+  const missing = missingStake(required, staked);
   const largest = largestAmount(balance, room, precision);
 
   async function askToStake(lacking: string) {
@@ -73,7 +75,7 @@ export function SubscribeForm({ product, subscribed, balance, staked }: Subscrib
           currency={currency}
           precision={precision}
           maxDigits={Infinity}
-          estimate={estimate(amount, price) ?? UNKNOWN}
+          estimate={estimate(amount, ticker?.buyPrice) ?? UNKNOWN}
         />
       </Card>
       <View>

@@ -14,11 +14,11 @@ import {
 } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
 import { DEFAULT_FIAT_CURRENCY } from '@/api/currency';
-import { LOADING_PLACEHOLDER } from '@/api/money/hidden';
+import { exactText } from '@/api/money/lending';
 import { useMarketTicker } from '@/api/money/useMarketTicker';
 import { useTranslate } from '@/services/i18n';
 import { useErrorMessage } from '@/widgets/page/useErrorMessage';
-import { figure, MAX_DIGITS } from '../../rules';
+import { MAX_DIGITS } from '../../rules';
 import { convert, nothing } from '../rules';
 
 type CurrencyCalculatorSheetProps = {
@@ -55,7 +55,7 @@ export function CurrencyCalculatorSheet({
       <View style={styles.content}>
         <View style={styles.price}>
           <Text>
-            1 {currency} = {converted ? figure(price) : LOADING_PLACEHOLDER} {DEFAULT_FIAT_CURRENCY}
+            1 {currency} = {exactText(price)} {DEFAULT_FIAT_CURRENCY}
           </Text>
           <IconButton
             name="icon-evil-question"

@@ -1,8 +1,9 @@
 import { CryptoIcon, formatTime, QRCode, StatusSuccess, Text, useTheme } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
+import { exactText } from '@/api/money/lending';
 import { useTranslate } from '@/services/i18n';
 import { toPaymentCode } from '@/widgets/zuvio/paymentCode';
-import { figure, PAYMENT_STATE, withUnit } from '../../rules';
+import { PAYMENT_STATE, withUnit } from '../../rules';
 import type { PendingPayment } from '../../usePendingPayment';
 
 type PaymentBoxProps = { id: string; payment: PendingPayment };
@@ -39,7 +40,7 @@ export function PaymentBox({ id, payment }: PaymentBoxProps) {
           <CryptoIcon name={rebateCurrency.toLowerCase()} size="XS" />
           <Text size="small">
             {t('zuvio:merchant_payment_reward', {
-              amount: figure(rebate),
+              amount: exactText(rebate),
               currency: rebateCurrency,
             })}
           </Text>

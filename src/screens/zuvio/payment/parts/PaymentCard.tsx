@@ -1,11 +1,14 @@
 import { Card, MComboRow, Separator, Text, useTheme } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
-import { LOADING_PLACEHOLDER } from '@/api/money/hidden';
+import { exactText } from '@/api/money/lending';
 import { useTranslate } from '@/services/i18n';
-import { figure, payeeOf, withUnit } from '../../rules';
+import { payeeOf, withUnit } from '../../rules';
 import type { ZuvioPaymentTransaction } from '../documents';
 
-type PaymentCardProps = { payment: ZuvioPaymentTransaction; balance?: string };
+type PaymentCardProps = {
+  payment: ZuvioPaymentTransaction; /** Unknown while it loads. */
+  balance?: string | null;
+};
 
 /** What is to be paid, to whom, and out of what. */
 export function PaymentCard({ payment, balance }: PaymentCardProps) {
@@ -13,7 +16,6 @@ export function PaymentCard({ payment, balance }: PaymentCardProps) {
   const { palette } = useTheme();
   const { id, amount, rebate, rebateCurrency } = payment;
   const currency = payment.currency ?? '';
-  const available = balance === undefined ? LOADING_PLACEHOLDER : withUnit(balance, currency);
   return (
     <Card backgroundColor={palette.secondaryBgColor}>
       <View style={styles.card}>
@@ -21,7 +23,7 @@ export function PaymentCard({ payment, balance }: PaymentCardProps) {
           label={t('trade:amount')}
           valueView={
             <Text tone="strong" style={styles.right}>
-              <Text size="figure">{figure(amount)}</Text> {currency}
+              <Text size="figure">{exactText(amount)}</Text> {currency}
             </Text>
           }
         />
@@ -36,7 +38,7 @@ export function PaymentCard({ payment, balance }: PaymentCardProps) {
                 {t('trade:currency_balance', { currency })}
               </Text>
               <Text size="small" style={styles.right}>
-                {t('zuvio:pay.available', { value: available })}
+                {t('zuvio:pay.available', { value: withUnit(balance, currency) })}
               </Text>
             </>
           }

@@ -8,12 +8,7 @@ import { NavigationService } from '@/services/navigation';
 import { confirmByCode } from '@/widgets/form/confirmByCode';
 import { askForSecondFactor } from '@/widgets/guards';
 import { Screen } from '@/widgets/page/Screen';
-import {
-  sendZuvioPaymentOTP,
-  useBalance,
-  usePay,
-  type ZuvioPaymentTransaction,
-} from '../documents';
+import { sendZuvioPaymentOTP, useAsset, usePay, type ZuvioPaymentTransaction } from '../documents';
 import { PaymentCard } from './PaymentCard';
 
 const SCREEN = 'ZuvioPaymentScreen';
@@ -27,14 +22,14 @@ export function PaymentForm({ payment, isFromQrcode }: PaymentFormProps) {
   const { id, amount } = payment;
   const currency = payment.currency!;
   const { twoFactorType } = useUserProfilesCache().data.user;
-  const balance = useBalance(SCREEN, { currency }).data;
+  const asset = useAsset(SCREEN, { currency }).data;
   const [isAgreed, setIsAgreed] = useState(false);
   const pay = usePay(() => setIsAgreed(false));
 
   async function confirm() {
     trackFirebaseEvent(EVENTS.PAY_SUBMIT, { currency });
     // A balance that isn't known refuses nothing; the server will.
-    if (new BigNumber(amount ?? NaN).gt(balance ?? NaN)) {
+    if (new BigNumber(amount ?? NaN).gt(asset?.balance ?? NaN)) {
       return Alert.alert('', t('trade:insufficient_balance'));
     }
     if (!hasSecondFactor(twoFactorType)) return askForSecondFactor();
@@ -73,7 +68,7 @@ export function PaymentForm({ payment, isFromQrcode }: PaymentFormProps) {
         />
       }
     >
-      <PaymentCard payment={payment} balance={balance} />
+      <PaymentCard payment={payment} balance={asset === null ? '0' : asset?.balance} />
       <Checkbox
         variant="large"
         value={isAgreed}

@@ -1,0 +1,80 @@
+import { TEN_SECONDS } from 'kestrova-native-ui';
+import { graphql, type ResultOf } from '@/api/graphql';
+import { memberQuery } from '@/api/operations/memberQuery';
+import { usePollingQuery } from '@/api/operations/usePollingQuery';
+import { useAuth } from '@/api/records/session';
+import { useOnReturn } from '@/widgets/page/useOnReturn';
+
+const useBalances = memberQuery(
+  '_GetLendingBalances',
+  graphql(`
+    query GetLendingBalances {
+      me {
+        lendingBalances {
+          currency
+          balance
+          gain
+        }
+      }
+    }
+  `),
+  (data) => data?.me?.lendingBalances ?? undefined,
+);
+
+/** What the member holds in yield products, by coin; asked for again whenever the screen comes back to the front. */
+export function useLendingBalances(caller: string) {
+  const query = useBalances(caller);
+  useOnReturn(() => void query.refetch());
+  return query;
+}
+
+export type LendingBalances = ReturnType<typeof useLendingBalances>['data'];
+
+const GET_BALANCE = graphql(`
+  query Yield_GetBalance($currency: CryptoCurrency!) {
+    me {
+      asset(currency: $currency) {
+        balance
+      }
+    }
+  }
+`);
+
+/** How much of a coin is at the member's disposal, asked for again every ten seconds. */
+export function useCoinBalance(currency: string) {
+  const { isAuth } = useAuth();
+  const { data, ...query } = usePollingQuery(GET_BALANCE, {
+    variables: { currency } as never,
+    skip: !isAuth,
+    pollInterval: TEN_SECONDS,
+  });
+  const { me } = data ?? {};
+  // Whoever never had any of a coin has no record of it.
+  const isNone = me?.asset === null && !query.error;
+  return { ...query, data: isNone ? '0' : me?.asset?.balance };
+}
+
+const GET_TICKER = graphql(`
+  query SimpleMarketTicker_GetTickerAssetTradeLimit(
+    $currency: CryptoCurrency!
+    $quoteCurrency: AllCurrency
+  ) {
+    ticker(currency: $currency, quoteCurrency: $quoteCurrency) {
+      buyPrice
+      sellPrice
+    }
+  }
+`);
+
+export type Ticker = ResultOf<typeof GET_TICKER>['ticker'];
+
+/** The prices of a market every ten seconds; none without a currency. */
+export function useTicker(currency: string | null | undefined, quoteCurrency: string | null) {
+  const { isAuth } = useAuth();
+  const { data, error } = usePollingQuery(GET_TICKER, {
+    variables: { currency, quoteCurrency } as never,
+    skip: !isAuth || !currency,
+    pollInterval: TEN_SECONDS,
+  });
+  return { ticker: data?.ticker, error };
+}
