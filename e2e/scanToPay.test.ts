@@ -46,7 +46,10 @@ test('a payment out of the history: the receipts of both sides agree', async (t)
   const payer = await visit(t, '/history', { member: PAYER, provokes });
   await payer.getByRole('tab', { name: 'Pay', exact: true }).click();
   await payer.getByRole('button').filter({ hasText: 'Pending' }).click();
+  // Whoever never had a coin has no record of it; whether that is enough is for the server to say.
+  await sandbox.call('next', { field: 'asset', answer: null });
   await press(payer, 'Pay Now');
+  await payer.getByText('0 USDT available').waitFor();
   // The answer gets lost: the payment must be found, not made again.
   await sandbox.call('next', { field: 'zuvioPayment', answer: 'lose' });
   await pay(payer);

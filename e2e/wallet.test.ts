@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core';
 import { enterCode } from './member.ts';
 import { balanceOf, openAsset } from './sendCoins.ts';
 import { scan } from './scanner.ts';
-import { press, sandbox, visit } from './visit.ts';
+import { button, press, sandbox, visit } from './visit.ts';
 
 test('the codes on screen read what stands beneath them', async (t) => {
   const page = await visit(t, '/asset', { member: 'everything@example.com' });
@@ -51,6 +51,20 @@ for (const { fiat, funds, left } of [
     assert.equal(await quota(page), before - funds);
   });
 }
+
+test('nobody confirms a payout before its account and its fee are there', async (t) => {
+  const page = await openAsset(t, 'TWD');
+  await press(page, 'Withdraw');
+  await page.getByRole('textbox', { name: 'TWD' }).fill('6800');
+  await sandbox.call('next', { field: 'withdrawalFees', answer: 'hold' });
+  await press(page, 'Withdraw');
+  await page.getByRole('checkbox').click();
+  assert.ok(await button(page, 'Confirm').isDisabled());
+  await sandbox.received('withdrawalFees');
+  await sandbox.call('release', {});
+  await page.getByText('01230456789012').waitFor();
+  assert.ok(await button(page, 'Confirm').isEnabled());
+});
 
 test('amounts can be hidden, and small ones left out', async (t) => {
   const page = await visit(t, '/asset', { member: 'saver@example.com' });

@@ -24,4 +24,5 @@ export function findContacts<Known extends Contact>(contacts: readonly Known[], 
 }
 
 /** The address in a wallet's code or link, which has the coin in front of it, and what to send behind. */
-export const trimAddress = (text: string) => text.replace(/^\s*(?:bitcoin|litecoin):([^?\s]*).*/s, '$1');
+export const trimAddress = (text: string) =>
+  text.replace(/^\s*(?:bitcoin|litecoin):([^?\s]*).*/s, '$1');

@@ -19,5 +19,5 @@ export const ItemLine = ({ item }: ItemLineProps) => (
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   picture: { width: 65, height: 65, borderRadius: 8 },
-  name: { flex: 1, textAlign: 'right' },
+  name: { flex: 1, minWidth: 0, textAlign: 'right' },
 });

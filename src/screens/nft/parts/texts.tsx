@@ -14,7 +14,7 @@ type FactProps = { label: string; value: string };
 
 export const Fact = ({ label, value }: FactProps) => (
   <View style={styles.fact}>
-    <Text>{label}</Text>
+    <Text style={styles.label}>{label}</Text>
     <Text tone="strong" selectable style={styles.value}>
       {value}
     </Text>
@@ -24,5 +24,6 @@ export const Fact = ({ label, value }: FactProps) => (
 const styles = StyleSheet.create({
   section: { gap: 8, marginTop: 28 },
   fact: { flexDirection: 'row', gap: 16, justifyContent: 'space-between' },
-  value: { flexShrink: 1, textAlign: 'right' },
+  label: { flexShrink: 0 },
+  value: { flexShrink: 1, minWidth: 0, textAlign: 'right' },
 });

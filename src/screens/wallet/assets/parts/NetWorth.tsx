@@ -29,6 +29,8 @@ export function NetWorth() {
   const [selected, setSelected] = useState<TrendPoint>();
 
   const past = transformTrendData(trend.data);
+  const isEmpty = Boolean(trend.data) && past.length === 0;
+  const worth = selected ? String(selected.y) : isEmpty ? undefined : now;
   const rate = fiat === 'TWD' ? 1 : Number(usdInTwd);
   const points = [
     ...past.map(({ x, y }) => ({ x, y: y / rate })),
@@ -40,14 +42,14 @@ export function NetWorth() {
         {t('asset:spot_balance')} ({dollarSymbol})
       </Text>
       <Text size="figure" centred>
-        {amount(selected ? String(selected.y) : now, { decimals: precision, isExact: true })}
+        {amount(worth, { decimals: precision, isExact: true })}
       </Text>
       <Text size="small" centred style={styles.date}>
         {selected && formatTime(selected.x.getTime(), 'YYYY-MM-DD')}
       </Text>
       <Loaded query={trend}>
         {() =>
-          past.length === 0 ? (
+          isEmpty ? (
             <Text centred style={styles.empty}>
               {t('roi:empty_nav')}
             </Text>

@@ -18,7 +18,13 @@ type TransferCardProps = {
 
 /** An amount on its way to a contact: what leaves, what the network takes and what arrives. */
 export function TransferCard({
-  currency, contact, amount, fee, actual, estimate }: TransferCardProps) {
+  currency,
+  contact,
+  amount,
+  fee,
+  actual,
+  estimate,
+}: TransferCardProps) {
   const t = useTranslate();
   const { palette } = useTheme();
   const { currencyProtocolName: network } = contact;
