@@ -1,7 +1,9 @@
 import { showSnackBar } from 'kestrova-native-ui';
 import type { Outcome } from '@/api/operations/mutation';
+import { hasSecondFactor } from '@/api/profile/userProfile';
 import { translate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
+import { askForSecondFactor } from '../guards/secondFactor';
 import { resetCountdown } from './twoFactor';
 import { blocking } from './useSubmit';
 
@@ -10,7 +12,7 @@ export type OtpInput = { otpId: string; otp: string };
 type CodeScreen = 'TwoFactorModal' | 'TwoFactorForPartnerContact' | 'TwoFactorForPartnerWithdrawal';
 
 type Confirmation<Data> = {
-  /** The second factor of the member's profile. Without one the server decides alone. */
+  /** The second factor of the member's profile. Whoever has none is led to set one up. */
   factor: string;
   /** Of the code screen, in place of its own. */
   title?: string;
@@ -23,11 +25,20 @@ type Confirmation<Data> = {
   send?: () => Promise<Outcome<object>>;
   /** A last question before that, for what can't be taken back. Whoever says no keeps the code. */
   ask?: () => Promise<boolean>;
-  /** Does what the code confirms. */
-  act: (otpInput?: OtpInput) => Promise<Outcome<Data>>;
   /** Goes on once it is done; the code screen has gone by then. */
   onDone?: (data: Data) => void;
-};
+} & (
+  | {
+      goesWithout?: false;
+      /** Does what the code confirms. */
+      act: (otpInput: OtpInput) => Promise<Outcome<Data>>;
+    }
+  | {
+      /** The server takes it without a code from a member who has no second factor. */
+      goesWithout: true;
+      act: (otpInput?: OtpInput) => Promise<Outcome<Data>>;
+    }
+);
 
 const close = (codeScreen: CodeScreen) => {
   if (NavigationService.getActivePageName() === codeScreen) NavigationService.back();
@@ -43,19 +54,20 @@ export async function confirmByCode<Data>({
   codeScreen = 'TwoFactorModal',
   send,
   ask = async () => true,
-  act,
   onDone,
+  ...action
 }: Confirmation<Data>) {
-  async function run(otpInput?: OtpInput) {
-    const ending = await act(otpInput);
+  async function run(acting: Promise<Outcome<Data>>) {
+    const ending = await acting;
     // An ending with neither means that nobody knows, and that the member has been told.
     if (ending.data || !ending.error) close(codeScreen);
     if (ending.data) resetCountdown();
     return ending;
   }
 
-  if (factor !== 'SMS' && factor !== 'APP') {
-    const data = await blocking(run());
+  if (!hasSecondFactor(factor)) {
+    if (!action.goesWithout) return askForSecondFactor();
+    const data = await blocking(run(action.act()));
     if (data) onDone?.(data);
     return;
   }
@@ -74,7 +86,7 @@ export async function confirmByCode<Data>({
       }),
     onSubmit: async (otp, otpId) => {
       if (!(await ask())) return;
-      const data = await blocking(run({ otpId, otp }));
+      const data = await blocking(run(action.act({ otpId, otp })));
       if (data) onDone?.(data);
     },
   });

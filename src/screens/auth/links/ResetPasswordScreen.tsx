@@ -38,6 +38,7 @@ export function ResetPasswordScreen({ route }: ScreenProps<'ResetPasswordModal'>
     return confirmByCode({
       factor: (data?.getTwoFactorTypeWithToken ?? '').toUpperCase(),
       send: () => sendResetPasswordOTP(SCREEN, { resetPasswordInput }),
+      goesWithout: true,
       act: (otpInput) => resetPassword(SCREEN, { resetPasswordInput, otpInput }),
       onDone: () => {
         showSnackBar(t('forgot:reset_password_success'), { status: 'success' });

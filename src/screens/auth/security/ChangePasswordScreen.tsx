@@ -31,6 +31,7 @@ export function ChangePasswordScreen() {
     return confirmByCode({
       factor: profile?.user.twoFactorType ?? DEFAULT_TWO_FACTOR_TYPE,
       send: () => sendChangePasswordOTP(SCREEN, { changePasswordInput }),
+      goesWithout: true,
       act: (otpInput) => changePassword(SCREEN, { changePasswordInput, otpInput }),
       onDone: () => {
         endSession(SCREEN);

@@ -3,7 +3,7 @@ import type { User } from '@/api/profile';
 import { translate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import type { TextKey } from '@/texts/texts';
-import { confirmByCode, type OtpInput } from '@/widgets/form/confirmByCode';
+import { confirmByCode } from '@/widgets/form/confirmByCode';
 import { openPhoneVerification } from '@/widgets/guards';
 import { isMobileDevice } from '@/widgets/links/mobileDevice';
 import {
@@ -46,7 +46,7 @@ export async function switchTo(method: Method, { twoFactorType }: User) {
     factor: twoFactorType,
     title: translate('preference:two_factor.confirmation_code'),
     send: () => sendUpdateTwoFactorOTP(CHANGE, { twoFactorInput }),
-    act: (otpInput) => updateTwoFactor(CHANGE, { twoFactorInput, otpInput: otpInput as OtpInput }),
+    act: (otpInput) => updateTwoFactor(CHANGE, { twoFactorInput, otpInput }),
   });
 }
 
@@ -62,7 +62,7 @@ export async function remove({ twoFactorType }: User) {
     factor: twoFactorType === 'SMS' ? 'SMS' : 'APP',
     title: translate('preference:two_factor.confirmation_code'),
     send: () => sendRemoveAuthenticatorOTP('', {}),
-    act: (otpInput) => removeAuthenticator('', { otpInput: otpInput as OtpInput }),
+    act: (otpInput) => removeAuthenticator('', { otpInput }),
     onDone() {
       forgetSeed();
       navigate('AuthenticatorRemovedModal');

@@ -36,7 +36,7 @@ export const bindAuthenticator = (caller: string, secret: string, setAsDefault: 
   confirmByCode({
     factor: 'APP',
     act: (otpInput) =>
-      bindTOTPSeed(caller, { totpSeedInput: { token: otpInput?.otp ?? '', setAsDefault } }),
+      bindTOTPSeed(caller, { totpSeedInput: { token: otpInput.otp, setAsDefault } }),
     onDone() {
       // The screens of the set-up have served their purpose: no way back leads to them.
       NavigationService.navigate('TwoFactorSetting');

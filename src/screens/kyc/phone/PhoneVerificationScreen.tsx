@@ -94,8 +94,7 @@ function PhoneForm({ profile: latest, expectsNumber }: PhoneFormProps) {
           if (ending.error) NavigationService.close('TwoFactorModal');
           return ending;
         },
-        act: ({ otpId, otp } = { otpId: '', otp: '' }) =>
-          activatePhoneNumber(SCREEN, { otpId, otpToken: otp }),
+        act: ({ otpId, otp }) => activatePhoneNumber(SCREEN, { otpId, otpToken: otp }),
         onDone: goOn,
       });
     }

@@ -1,14 +1,12 @@
 import { Alert, BigNumber, Text } from 'kestrova-native-ui';
 import { useState } from 'react';
 import { useUserProfilesCache } from '@/api/profile';
-import { hasSecondFactor } from '@/api/profile/userProfile';
 import { useFiatCurrency } from '@/api/records/currencies';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';
 import { SendingScreen } from '@/widgets/contacts/SendingScreen';
 import { confirmByCode } from '@/widgets/form/confirmByCode';
-import { askForSecondFactor } from '@/widgets/guards';
 import { Loaded } from '@/widgets/page/Loaded';
 import { chainOf } from './chain';
 import { sendNftWithdrawOTP, useNftWithdraw, useSending } from './documents';
@@ -29,7 +27,6 @@ export function WithdrawNftDetailScreen({ route }: ScreenProps<'WithdrawNftDetai
   const withdraw = useNftWithdraw(() => setIsAgreed(false));
 
   async function submit({ nft, balance, fee }: NonNullable<typeof sending.data>) {
-    if (!hasSecondFactor(twoFactorType)) return askForSecondFactor();
     if (new BigNumber(balance).lt(fee)) {
       const values = { qoxBalance: balance, withdrawalFee: fee };
       const answers = { yes: t('nft:top_up'), no: t('ok') };
@@ -45,7 +42,7 @@ export function WithdrawNftDetailScreen({ route }: ScreenProps<'WithdrawNftDetai
     await confirmByCode({
       factor: twoFactorType,
       send: () => sendNftWithdrawOTP(SCREEN, { transactionInput }),
-      act: (otpInput) => withdraw({ transactionInput, otpInput: otpInput!, ...known }),
+      act: (otpInput) => withdraw({ transactionInput, otpInput, ...known }),
       onDone: ({ id }) =>
         NavigationService.finish('HistoryNftTransactionDetailModal', { transactionId: id }),
     });

@@ -8,13 +8,11 @@ import {
 } from 'kestrova-native-ui';
 import { useState } from 'react';
 import { useUserProfilesCache } from '@/api/profile';
-import { hasSecondFactor } from '@/api/profile/userProfile';
 import { Analytics, GA4_EVENTS } from '@/services/analytics';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';
 import { confirmByCode } from '@/widgets/form/confirmByCode';
-import { askForSecondFactor } from '@/widgets/guards';
 import { ExternalLink } from '@/widgets/links/ExternalLink';
 import { RichText } from '@/widgets/links/RichText';
 import { Loaded } from '@/widgets/page/Loaded';
@@ -47,7 +45,6 @@ export function NftMarketBuyConfirmationScreen({ route }: ScreenProps<'NftMarket
 
   async function buy() {
     if (isShort) return Alert.alert('', t('nft_market:balance_insufficient'));
-    if (!hasSecondFactor(twoFactorType)) return askForSecondFactor();
     const nftMintInput = { marketId, amount };
     const name = item?.name;
     const label = `${name}-${amount}`;
@@ -65,7 +62,7 @@ export function NftMarketBuyConfirmationScreen({ route }: ScreenProps<'NftMarket
       },
       async act(otpInput) {
         Analytics.trackFirebaseEvent(EVENTS.NFT_MINT, { label });
-        const ending = await mint({ nftMintInput, otpInput: otpInput!, name });
+        const ending = await mint({ nftMintInput, otpInput, name });
         if (ending.data) Analytics.trackFirebaseEvent(EVENTS.NFT_MINT_SUCCESS, { label });
         else Analytics.trackFirebaseEvent(EVENTS.NFT_MINT_FAILURE);
         return ending;

@@ -1,12 +1,10 @@
 import { Card, QoxButton, Text, useTheme } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
 import { useUserProfilesCache } from '@/api/profile';
-import { hasSecondFactor } from '@/api/profile/userProfile';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';
 import { confirmByCode } from '@/widgets/form/confirmByCode';
-import { askForSecondFactor } from '@/widgets/guards';
 import { openUrl } from '@/widgets/links/openUrl';
 import { RichText } from '@/widgets/links/RichText';
 import { Screen } from '@/widgets/page/Screen';
@@ -52,13 +50,12 @@ export function ApiAuthPermissionRequestScreen({
   const scopes = readScopes(params.scope);
 
   function allow() {
-    if (!hasSecondFactor(twoFactorType)) return askForSecondFactor();
     const { clientId, redirectUri, state } = params;
     const authCodeInput = { clientId, redirectUri, state, scope: scopes.join(' ') };
     return confirmByCode({
       factor: twoFactorType,
       send: () => sendAuthAppOTP(SCREEN, { authCodeInput }),
-      act: (otpInput) => authApp(SCREEN, { authCodeInput, otpInput: otpInput! }),
+      act: (otpInput) => authApp(SCREEN, { authCodeInput, otpInput }),
       onDone({ authCodeVerify }) {
         NavigationService.close('ApiAuthModal');
         const address = authCodeVerify?.redirectUrl;

@@ -1,14 +1,13 @@
 import { QoxButton, StatusSuccess, Text } from 'kestrova-native-ui';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Outcome } from '@/api/operations/mutation';
 import { useUserProfilesCache } from '@/api/profile';
-import { hasSecondFactor } from '@/api/profile/userProfile';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';
 import type { TextKey } from '@/texts/texts';
-import { confirmByCode } from '@/widgets/form/confirmByCode';
-import { askForSecondFactor } from '@/widgets/guards';
+import { confirmByCode, type OtpInput } from '@/widgets/form/confirmByCode';
 import { Screen } from '@/widgets/page/Screen';
 import {
   addPartnerContact,
@@ -26,7 +25,7 @@ export function PartnerContactScreen({ route }: ScreenProps<'PartnerContact'>) {
       results={['partner_contact:desc']}
       codeScreen="TwoFactorForPartnerContact"
       send={() => sendAddPartnerContactOTP('PartnerContactScreen', { token })}
-      act={(otpInput) => addPartnerContact('PartnerContactScreen', { token, otpInput: otpInput! })}
+      act={(otpInput) => addPartnerContact('PartnerContactScreen', { token, otpInput })}
     />
   );
 }
@@ -41,15 +40,16 @@ export function PartnerWithdrawalScreen({ route }: ScreenProps<'PartnerWithdrawa
       results={['partner_withdrawal:desc', 'partner_withdrawal:note']}
       codeScreen="TwoFactorForPartnerWithdrawal"
       send={() => sendPartnerWithdrawOTP('PartnerWithdrawalScreen', { token })}
-      act={(otpInput) => withdraw({ token, otpInput: otpInput! })}
+      act={(otpInput) => withdraw({ token, otpInput })}
     />
   );
 }
 
 type PartnerRequestProps = Pick<
   Parameters<typeof confirmByCode<unknown>>[0],
-  'codeScreen' | 'send' | 'act'
+  'codeScreen' | 'send'
 > & {
+  act: (otpInput: OtpInput) => Promise<Outcome<unknown>>;
   request: TextKey;
   /** What the member reads once it is done. */
   results: TextKey[];
@@ -60,13 +60,7 @@ function PartnerRequest({ request, results, ...confirmation }: PartnerRequestPro
   const { twoFactorType } = useUserProfilesCache().data.user;
   const [isDone, setIsDone] = useState(false);
   const confirm = () =>
-    hasSecondFactor(twoFactorType)
-      ? confirmByCode({
-          ...confirmation,
-          factor: twoFactorType,
-          onDone: () => setIsDone(true),
-        })
-      : askForSecondFactor();
+    confirmByCode({ ...confirmation, factor: twoFactorType, onDone: () => setIsDone(true) });
 
   if (!isDone) {
     return (

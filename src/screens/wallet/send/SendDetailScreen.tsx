@@ -1,7 +1,6 @@
 import { Text } from 'kestrova-native-ui';
 import { useState } from 'react';
 import { useUserProfilesCache } from '@/api/profile';
-import { hasSecondFactor } from '@/api/profile/userProfile';
 import { useRecord } from '@/api/records/records';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
@@ -9,7 +8,6 @@ import type { ScreenProps } from '@/services/routes';
 import { placeOf } from '@/widgets/contacts/contact';
 import { SendingScreen } from '@/widgets/contacts/SendingScreen';
 import { confirmByCode } from '@/widgets/form/confirmByCode';
-import { askForSecondFactor } from '@/widgets/guards';
 import { Loaded } from '@/widgets/page/Loaded';
 import { useAllContacts } from '../contacts/documents';
 import { openReceipt } from '../moveOnce';
@@ -42,7 +40,7 @@ export function SendDetailScreen({ route }: ScreenProps<'SendDetail'>) {
     void confirmByCode({
       factor: twoFactorType,
       send: () => sendWithdrawOTP(SCREEN, { transactionInput }),
-      act: (otpInput) => withdraw({ transactionInput, otpInput: otpInput! }),
+      act: (otpInput) => withdraw({ transactionInput, otpInput }),
       onDone: openReceipt,
     });
 
@@ -58,8 +56,7 @@ export function SendDetailScreen({ route }: ScreenProps<'SendDetail'>) {
   }
 
   function submit() {
-    if (!hasSecondFactor(twoFactorType)) void askForSecondFactor();
-    else if (hideSecurityReminder) goOn();
+    if (hideSecurityReminder) goOn();
     else setIsReminding(true);
   }
 

@@ -12,11 +12,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FIAT_CURRENCY, type FiatCurrency } from '@/api/currency';
 import { useProfile, useUserProfilesCache } from '@/api/profile';
-import { hasSecondFactor } from '@/api/profile/userProfile';
 import { useTranslate } from '@/services/i18n';
 import type { ScreenProps } from '@/services/routes';
 import { confirmByCode } from '@/widgets/form/confirmByCode';
-import { askForSecondFactor } from '@/widgets/guards';
 import { AmountRow } from '@/widgets/orders/AmountRow';
 import { BankPayout } from '@/widgets/orders/BankPayout';
 import { useBankPayout } from '@/widgets/orders/payout';
@@ -42,7 +40,6 @@ function WithdrawDetailScreen({ fiat, total, payout }: WithdrawDetailProps) {
   const withdrawFiatInput = { fiat, funds: total.value };
 
   async function submit() {
-    if (!hasSecondFactor(twoFactorType)) return askForSecondFactor();
     await confirmByCode({
       factor: twoFactorType,
       send: () => sendWithdrawFiatOTP(screenOf(fiat), { withdrawFiatInput }),

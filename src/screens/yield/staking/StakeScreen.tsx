@@ -2,11 +2,9 @@ import { SingleAmountCalculator } from 'kestrova-native-ui';
 import { useState } from 'react';
 import { MAXIMUM_PRECISION } from '@/api/currency';
 import { useUserProfilesCache } from '@/api/profile';
-import { hasSecondFactor } from '@/api/profile/userProfile';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { confirmByCode } from '@/widgets/form/confirmByCode';
-import { askForSecondFactor } from '@/widgets/guards';
 import { checkAmount, type Bound } from '@/widgets/orders/amountCheck';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
@@ -38,12 +36,11 @@ export function StakeScreen() {
       { least: MIN_STAKE_SIZE, refusal: 'stake:min_stake_limit_alert' },
     ];
     if (!checkAmount(amount, bounds)) return;
-    if (!hasSecondFactor(factor)) return void askForSecondFactor();
     const stakeInput = { amount: amount.replace(/\.$/, '') };
     void confirmByCode({
       factor,
       send: () => sendStakeOTP('StakeScreen', { stakeInput }),
-      act: (otpInput) => stake({ stakeInput, otpInput: otpInput! }),
+      act: (otpInput) => stake({ stakeInput, otpInput }),
       onDone: openReceipt,
     });
   }

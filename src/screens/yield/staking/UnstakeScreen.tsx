@@ -1,11 +1,9 @@
 import { QoxButton, showSnackBar, SvgIcon, Text } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
 import { useUserProfilesCache } from '@/api/profile';
-import { hasSecondFactor } from '@/api/profile/userProfile';
 import { translate, useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { confirmByCode } from '@/widgets/form/confirmByCode';
-import { askForSecondFactor } from '@/widgets/guards';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import { useOnReturn } from '@/widgets/page/useOnReturn';
@@ -25,11 +23,10 @@ export function UnstakeScreen() {
   useOnReturn(() => void staked.refetch());
 
   function submit() {
-    if (!hasSecondFactor(factor)) return void askForSecondFactor();
     void confirmByCode({
       factor,
       send: () => sendUnstakeOTP('UnstakeScreen', {}),
-      act: (otpInput) => unstake('UnstakeScreen', { otpInput: otpInput! }),
+      act: (otpInput) => unstake('UnstakeScreen', { otpInput }),
       onDone: finish,
     });
   }

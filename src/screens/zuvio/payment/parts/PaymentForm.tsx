@@ -1,12 +1,10 @@
 import { Alert, BigNumber, Checkbox, QoxButton } from 'kestrova-native-ui';
 import { useState } from 'react';
 import { useUserProfilesCache } from '@/api/profile';
-import { hasSecondFactor } from '@/api/profile/userProfile';
 import { Analytics, GA4_EVENTS } from '@/services/analytics';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { confirmByCode } from '@/widgets/form/confirmByCode';
-import { askForSecondFactor } from '@/widgets/guards';
 import { Screen } from '@/widgets/page/Screen';
 import { sendZuvioPaymentOTP, useAsset, usePay, type ZuvioPaymentTransaction } from '../documents';
 import { PaymentCard } from './PaymentCard';
@@ -32,7 +30,6 @@ export function PaymentForm({ payment, isFromQrcode }: PaymentFormProps) {
     if (new BigNumber(amount ?? NaN).gt(asset?.balance ?? NaN)) {
       return Alert.alert('', t('trade:insufficient_balance'));
     }
-    if (!hasSecondFactor(twoFactorType)) return askForSecondFactor();
     await confirmByCode({
       factor: twoFactorType,
       title: t('preference:two_factor.confirmation_code'),
@@ -44,7 +41,7 @@ export function PaymentForm({ payment, isFromQrcode }: PaymentFormProps) {
       },
       async act(otpInput) {
         trackFirebaseEvent(EVENTS.PAY);
-        const ending = await pay({ payInput: { id }, otpInput: otpInput! });
+        const ending = await pay({ payInput: { id }, otpInput });
         trackFirebaseEvent(ending.data ? EVENTS.PAY_SUCCESS : EVENTS.PAY_FAILURE);
         return ending;
       },
