@@ -5,6 +5,7 @@ import { parseArgs } from 'node:util';
 import { openBrowser } from '../e2e/browser.ts';
 import { ALL_COINS, LISTED_COINS } from '../sandbox/market/prices.ts';
 import { startSandbox } from '../sandbox/server.ts';
+import { contentsOf } from './contents.ts';
 import { drawsOfOneChange, firstLoads, memoryGrowth, scrolling } from './page.ts';
 
 const { quick } = parseArgs({ options: { quick: { type: 'boolean' } } }).values;
@@ -52,14 +53,14 @@ const percent = (share: number) => `${share < 0 ? '' : '+'}${(share * 100).toFix
 
 console.table({
   'JavaScript of the first load': figure(
-    'at most 400 KB',
-    ([app]) => app <= 400_000,
+    'at most 355 KB',
+    ([app]) => app <= 355_000,
     loads.map(({ bytes }) => bytes),
     (bytes) => `${Math.round(bytes / 1000)} KB`,
   ),
   'Live prices on screen after': figure(
-    'at most 2.5 s and 1.5 times the bare page',
-    ([app, bare]) => app <= Math.min(2500, 1.5 * bare),
+    'at most 1.25 times the bare page',
+    ([app, bare]) => app <= 1.25 * bare,
     loads.map(({ time }) => time),
     (time) => `${(time / 1000).toFixed(2)} s`,
   ),
@@ -83,5 +84,7 @@ console.table({
     percent,
   ),
 });
+console.log('What the first load is made of:');
+console.table(contentsOf(SITES[0]!));
 if (quick) console.log('The memory was watched for a tenth of the time, which says less.');
 process.exit();

@@ -1,16 +1,19 @@
 // Exports the web build into the folder WEB_BUILD, without what no page uses. With `--plain` that stays in, which
-// takes seconds in place of a minute and is enough for journeys.
+// takes seconds in place of a minute and is enough for journeys; with `--maps` it tells where its code comes from.
 import { execFileSync } from 'node:child_process';
-import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import './publicFiles.ts';
 import { BOT_CHECK, WEB_HEADERS } from './webHeaders.ts';
 
-const { plain } = parseArgs({ options: { plain: { type: 'boolean' } } }).values;
+const { plain, maps } = parseArgs({
+  options: { plain: { type: 'boolean' }, maps: { type: 'boolean' } },
+}).values;
 const { WEB_BUILD = 'dist/web' } = process.env;
 
-execFileSync('expo', ['export', '-p', 'web', '--output-dir', WEB_BUILD], {
+const args = ['export', '-p', 'web', '--output-dir', WEB_BUILD, ...(maps ? ['--source-maps'] : [])];
+execFileSync('expo', args, {
   stdio: 'inherit',
   env: {
     ...process.env,
@@ -24,9 +27,9 @@ execFileSync('expo', ['export', '-p', 'web', '--output-dir', WEB_BUILD], {
 });
 
 // Chromium then reads the whole first load beside the page's own thread, in place of one function after another.
-const scripts = join(WEB_BUILD, '_expo/static/js/web');
-for (const name of readdirSync(scripts).filter((file) => /^(index|entry)-.*\.js$/.test(file))) {
-  const path = join(scripts, name);
+const page = join(WEB_BUILD, 'index.html');
+for (const [, script = ''] of readFileSync(page, 'utf8').matchAll(/<script src="([^"]+)"/g)) {
+  const path = join(WEB_BUILD, script);
   writeFileSync(path, `//# allFunctionsCalledOnLoad\n${readFileSync(path, 'utf8')}`);
 }
 
@@ -34,7 +37,6 @@ writeFileSync(join(WEB_BUILD, 'headers.json'), JSON.stringify(WEB_HEADERS, null,
 
 if (BOT_CHECK) {
   const { key, hosts } = BOT_CHECK;
-  const page = join(WEB_BUILD, 'index.html');
   const tags = `<meta property="recaptcha-site-key" content="${key}" />
     <script src="${hosts[0]}api.js?render=${key}" async></script>`;
   writeFileSync(page, readFileSync(page, 'utf8').replace('</head>', `${tags}</head>`));
