@@ -48,6 +48,9 @@ function reset(tab = 'MarketTab', screen?: string) {
   navigationRef.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
 }
 
+/** A browser goes back in its own time. What opens before it has arrived leads back into what was closed. */
+const GOING_BACK_MS = Platform.OS === 'web' ? 200 : 0;
+
 const whenReady = (action: () => void) => {
   if (navigationRef.isReady()) action();
 };
@@ -79,13 +82,10 @@ export const NavigationService = {
       }
     }),
 
-  /**
-   * Ends all flows that are open and shows what came of them above the tabs. In one step with the closing, a browser's
-   * way back would lead into the flow again.
-   */
+  /** Ends all flows that are open and shows what came of them above the tabs. */
   finish: <Name extends RouteName>(name: Name, ...[params]: Params<Name>) => {
     go({ name: 'BottomTab' });
-    requestAnimationFrame(() => go({ name, params }));
+    setTimeout(() => go({ name, params }), GOING_BACK_MS);
   },
 
   /** Goes back to the first screen of the open stack; from there, to the tabs. */

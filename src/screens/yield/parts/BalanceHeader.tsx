@@ -1,4 +1,4 @@
-import { QoxButton, Text, useResponsive, useTheme } from 'kestrova-native-ui';
+import { QoxButton, Text, useResponsive } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
 import { FIAT_CURRENCY } from '@/api/currency';
 import { HIDDEN_BALANCE } from '@/api/money/hidden';
@@ -15,6 +15,7 @@ import { openUrl } from '@/widgets/links/openUrl';
 import { HideBalancesButton } from '@/widgets/page/HideBalancesButton';
 import type { LendingBalances } from '../documents';
 import { sumLendings } from '../rules';
+import { Panel } from './Panel';
 
 const REFRESH = 3000;
 
@@ -36,10 +37,9 @@ type Balances = { balances: LendingBalances };
 /** On the wallet's light ground. */
 export function BalanceCard({ balances }: Balances) {
   const t = useTranslate();
-  const { palette } = useTheme();
   const { balance, gain } = useTotals(balances);
   return (
-    <View style={[styles.card, { backgroundColor: palette.secondaryBgColor }]}>
+    <Panel style={styles.card}>
       <View style={styles.left}>
         <Text size="small">{t('yield:balance')} ≈</Text>
         <Text size="heading" role="none" numberOfLines={1} adjustsFontSizeToFit>
@@ -54,7 +54,7 @@ export function BalanceCard({ balances }: Balances) {
           {gain}
         </Text>
       </View>
-    </View>
+    </Panel>
   );
 }
 
@@ -127,14 +127,7 @@ export function BalanceHeader({ balances }: Balances) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 16,
-    padding: 16,
-    borderRadius: 8,
-    boxShadow: '0 1px 4px rgba(0, 0, 0, 0.1)',
-  },
+  card: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   header: { gap: 20, paddingVertical: 20 },
   totals: { flexDirection: 'row', alignItems: 'flex-end', gap: 16 },
   left: { flex: 1 },

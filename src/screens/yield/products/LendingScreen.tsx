@@ -8,7 +8,7 @@ import {
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAuth } from '@/api/records/session';
-import { useTranslate } from '@/services/i18n';
+import { useLanguage, useTranslate } from '@/services/i18n';
 import { LENDING_CAMPAIGN_SITE_LINK } from '@/services/sitePages';
 import { openUrl } from '@/widgets/links/openUrl';
 import { PinnedTabsList } from '@/widgets/page/PinnedTabsList';
@@ -36,7 +36,8 @@ export function LendingScreen() {
   const [currency, setCurrency] = useState<string>();
   const list = usePages({
     pages: productPages(kind, currency),
-    question: `${kind} ${currency}`,
+    // The server has words of its own for each language.
+    question: [kind, currency, useLanguage()].join(),
     reloadsOnReturn: false,
   });
 

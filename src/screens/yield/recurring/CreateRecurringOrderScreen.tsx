@@ -15,7 +15,7 @@ import { useMeans } from './documents';
 import { CurrencyBox } from './parts/CurrencyBox';
 import { FrequencySheet, type Frequency } from './parts/FrequencySheet';
 import { coinsFor, LEAST_IN_TWD, limitsOf, moneyFor } from './rules';
-import { rhythmText } from './schedule';
+import { rhythmText } from './texts';
 
 /** What one unit of a currency is worth in TWD. */
 function useRate(currency: string) {

@@ -18,8 +18,7 @@ import { AmountRow } from '@/widgets/orders/AmountRow';
 import { Screen } from '@/widgets/page/Screen';
 import { Agreement } from '../parts/Agreement';
 import { useCreatePlan } from './documents';
-import { paymentText } from './paymentText';
-import { scheduleText } from './schedule';
+import { paymentText, scheduleText } from './texts';
 
 /** Shows a plan before it begins, to be agreed to. */
 export function PreviewRecurringOrderScreen({ route }: ScreenProps<'PreviewRecurringOrder'>) {

@@ -8,7 +8,7 @@ import {
   moneyText,
   valueChange,
 } from './rules';
-import { scheduleText } from './schedule';
+import { scheduleText } from './texts';
 
 beforeAll(() => changeLanguage('en'));
 

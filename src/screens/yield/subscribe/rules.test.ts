@@ -13,6 +13,7 @@ test.each([
   ['20', '30'],
   ['0', '50'],
   ['50', '0'],
+  ['60', '0'],
   [null, undefined],
 ])('who has subscribed %s has room for %s', (subscribed, room) => {
   expect(roomIn(product, subscribed)).toBe(room);

@@ -1,17 +1,11 @@
-import {
-  CryptoIcon,
-  MAX_WIDTH,
-  readNumber,
-  Text,
-  useResponsive,
-  useTheme,
-} from 'kestrova-native-ui';
+import { CryptoIcon, MAX_WIDTH, readNumber, Text, useResponsive } from 'kestrova-native-ui';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { HIDDEN_BALANCE } from '@/api/money/hidden';
 import { exactText, UNKNOWN } from '@/api/money/lending';
 import { useRecord } from '@/api/records/records';
 import { useTranslate } from '@/services/i18n';
 import type { LendingBalances } from '../../documents';
+import { Panel } from '../../parts/Panel';
 
 const GAP = 12;
 
@@ -38,14 +32,13 @@ type BalanceCardProps = NonNullable<LendingBalances>[number] & { width: number }
 
 function BalanceCard({ currency, balance, gain, width }: BalanceCardProps) {
   const t = useTranslate();
-  const { palette } = useTheme();
   const { hideAssets } = useRecord('preference');
   const figures = [
     { label: t('yield:amount'), value: exactText(balance) },
     { label: t('yield:estimate_gain'), value: readNumber(gain)?.toFormat(8) ?? UNKNOWN },
   ];
   return (
-    <View style={[styles.card, { width, backgroundColor: palette.secondaryBgColor }]}>
+    <Panel style={[styles.card, { width }]}>
       <CryptoIcon name={(currency ?? '').toLowerCase()} size="XS" />
       {figures.map(({ label, value }) => (
         <View key={label}>
@@ -57,17 +50,11 @@ function BalanceCard({ currency, balance, gain, width }: BalanceCardProps) {
           </Text>
         </View>
       ))}
-    </View>
+    </Panel>
   );
 }
 
 const styles = StyleSheet.create({
   row: { gap: GAP, paddingHorizontal: 16, paddingVertical: 4 },
-  card: {
-    alignItems: 'center',
-    gap: 8,
-    padding: 16,
-    borderRadius: 8,
-    boxShadow: '0 1px 4px rgba(0, 0, 0, 0.1)',
-  },
+  card: { alignItems: 'center', gap: 8 },
 });

@@ -1,9 +1,10 @@
-import { CryptoIcon, formatDecimal, formatTime, Text, useTheme } from 'kestrova-native-ui';
+import { CryptoIcon, formatDecimal, formatTime, Text } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
 import { HIDDEN_BALANCE } from '@/api/money/hidden';
 import { hasFixedGain, rateText, UNKNOWN } from '@/api/money/lending';
 import { useRecord } from '@/api/records/records';
 import { useTranslate } from '@/services/i18n';
+import { Panel } from '../../parts/Panel';
 import { timeText } from '../../rules';
 import type { Holding } from '../documents';
 import { daysRun, totalsOf } from '../rules';
@@ -19,7 +20,6 @@ type SubscriptionRowProps = {
 /** A product that the member holds: how much of it, how far it has come, and what follows. */
 export function SubscriptionRow({ holding, staked }: SubscriptionRowProps) {
   const t = useTranslate();
-  const { palette } = useTheme();
   const { hideAssets } = useRecord('preference');
   const { id, name, currency, days, renewLockingStartAt } = holding;
   const { amount, gain } = totalsOf(holding);
@@ -29,7 +29,7 @@ export function SubscriptionRow({ holding, staked }: SubscriptionRowProps) {
   ].filter((figure) => typeof figure === 'object');
 
   return (
-    <View style={[styles.card, { backgroundColor: palette.secondaryBgColor }]}>
+    <Panel style={styles.card}>
       <View style={styles.caption}>
         <CryptoIcon name={(currency ?? '').toLowerCase()} size="XS" />
         <View style={styles.fill}>
@@ -67,19 +67,12 @@ export function SubscriptionRow({ holding, staked }: SubscriptionRowProps) {
         </View>
       </View>
       <RenewSubscriptions holding={holding} staked={staked} />
-    </View>
+    </Panel>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    gap: 16,
-    marginHorizontal: 16,
-    marginBottom: 12,
-    padding: 16,
-    borderRadius: 8,
-    boxShadow: '0 1px 4px rgba(0, 0, 0, 0.1)',
-  },
+  card: { gap: 16, marginHorizontal: 16, marginBottom: 12 },
   caption: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   fill: { flex: 1 },
   ends: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },

@@ -3,6 +3,7 @@ import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { useTranslate } from '@/services/i18n';
 import { ExternalLink } from '@/widgets/links/ExternalLink';
 import { RichText } from '@/widgets/links/RichText';
+import { Panel } from '../../parts/Panel';
 import { RED } from '../colors';
 import { Section } from './Section';
 
@@ -21,7 +22,7 @@ export function HowTo({ onLayout }: HowToProps) {
   const site = t('yield:eth2_staking.how_to.tip.eth2_official_site');
   return (
     <Section title={t('yield:eth2_staking.how_to.headline')} ground="#F4F6FC" onLayout={onLayout}>
-      <View style={styles.card}>
+      <Panel style={styles.card}>
         {STEPS.map(({ name, mark }, index) => (
           <View key={name} style={styles.step}>
             <View style={styles.marks}>
@@ -42,7 +43,7 @@ export function HowTo({ onLayout }: HowToProps) {
             </View>
           </View>
         ))}
-      </View>
+      </Panel>
       <View style={styles.notes}>
         <Text tone="strong" bold>
           {t('yield:eth2_staking.how_to.tip.title')}
@@ -62,12 +63,7 @@ export function HowTo({ onLayout }: HowToProps) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    padding: 24,
-    borderRadius: 8,
-    backgroundColor: 'white',
-    boxShadow: '0 1px 4px rgba(0, 0, 0, 0.1)',
-  },
+  card: { padding: 24, paddingBottom: 0 },
   step: { flexDirection: 'row', gap: 12 },
   marks: { alignItems: 'center' },
   mark: { fontSize: 20, color: RED },

@@ -2,6 +2,7 @@ import { Drawing, Text, Triangle, useResponsive, type Artwork } from 'kestrova-n
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { useTranslate } from '@/services/i18n';
 import { CheckedIcon } from '@/widgets/page/CheckedIcon';
+import { Panel } from '../../parts/Panel';
 import { IDEA, PROOF_OF_STAKE, PROOF_OF_WORK } from './pictures';
 import { Section } from './Section';
 
@@ -26,7 +27,7 @@ export function WhatIs({ onLayout }: WhatIsProps) {
         </View>
         <State name="card2" art={PROOF_OF_STAKE} />
       </View>
-      <View style={styles.card}>
+      <Panel style={styles.card}>
         <Text size="heading" aria-level={3}>
           {t('yield:eth2_staking.whats_this.card3.title')}
         </Text>
@@ -43,7 +44,7 @@ export function WhatIs({ onLayout }: WhatIsProps) {
           <Drawing art={IDEA} width={32} height={32} />
           <Text style={styles.fill}>{t('yield:eth2_staking.whats_this.card3.tip')}</Text>
         </View>
-      </View>
+      </Panel>
     </Section>
   );
 }
@@ -52,7 +53,7 @@ function State({ name, art }: { name: 'card1' | 'card2'; art: Artwork }) {
   const t = useTranslate();
   const { isDesktop } = useResponsive();
   return (
-    <View style={[styles.card, isDesktop ? styles.fill : styles.whole]}>
+    <Panel style={[styles.card, isDesktop ? styles.fill : styles.whole]}>
       <Text size="heading" aria-level={3}>
         {t(`yield:eth2_staking.whats_this.${name}.title`)}
       </Text>
@@ -63,7 +64,7 @@ function State({ name, art }: { name: 'card1' | 'card2'; art: Artwork }) {
         </Text>
         <Drawing art={art} width={222} height={135} />
       </View>
-    </View>
+    </Panel>
   );
 }
 
@@ -73,14 +74,7 @@ const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: 16 },
   fill: { flex: 1 },
   whole: { width: '100%' },
-  card: {
-    gap: 12,
-    padding: 24,
-    borderRadius: 8,
-    overflow: 'hidden',
-    backgroundColor: 'white',
-    boxShadow: '0 1px 4px rgba(0, 0, 0, 0.1)',
-  },
+  card: { gap: 12, padding: 24, overflow: 'hidden' },
   proof: {
     flexDirection: 'row',
     flexWrap: 'wrap-reverse',

@@ -5,6 +5,7 @@ import { hasText, useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { LENDING_CAMPAIGN_SITE_LINK } from '@/services/sitePages';
 import { openUrl } from '@/widgets/links/openUrl';
+import { Panel } from '../../parts/Panel';
 import { timeText } from '../../rules';
 import type { Product } from '../documents';
 import { OTHER_STATUS, STATUS_LOOK, takenShare } from '../rules';
@@ -30,7 +31,7 @@ export function LendingCard({ product }: { product: Product }) {
   const { name, id, currency, days } = product;
   const rate = rateText(product);
   return (
-    <View style={[styles.card, { backgroundColor: palette.secondaryBgColor }]}>
+    <Panel style={styles.card}>
       <ProductTagRibbon tag={product.tag} />
       <View style={[styles.row, product.tag && styles.belowTag]}>
         <CryptoIcon name={(currency ?? '').toLowerCase()} size="S" />
@@ -88,7 +89,7 @@ export function LendingCard({ product }: { product: Product }) {
         </Pressable>
         <SubscribeButton product={product} />
       </View>
-    </View>
+    </Panel>
   );
 }
 
@@ -142,9 +143,6 @@ const styles = StyleSheet.create({
     gap: 16,
     marginHorizontal: 16,
     marginBottom: 12,
-    padding: 16,
-    borderRadius: 8,
-    boxShadow: '0 1px 4px rgba(0, 0, 0, 0.1)',
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   belowTag: { marginTop: 20 },

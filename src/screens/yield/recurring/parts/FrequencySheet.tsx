@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/services/i18n';
 import { Separator } from '@/widgets/page/Separator';
-import { RHYTHMS, WEEKDAYS } from '../schedule';
+import { RHYTHMS, WEEKDAYS } from '../texts';
 
 /** Both days are kept, whichever of them counts. */
 export type Frequency = {

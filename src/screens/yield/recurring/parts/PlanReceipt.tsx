@@ -6,10 +6,8 @@ import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { timeText } from '../../rules';
 import type { Plan } from '../documents';
-import { paymentText } from '../paymentText';
 import { averagePrice, moneyText } from '../rules';
-import { scheduleText } from '../schedule';
-import { orderText } from './PlanRow';
+import { orderText, paymentText, scheduleText } from '../texts';
 import { ValueChange } from './ValueChange';
 
 export function PlanReceipt({ plan }: { plan: Plan }) {

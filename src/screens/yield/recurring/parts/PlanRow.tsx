@@ -5,7 +5,7 @@ import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { Separator } from '@/widgets/page/Separator';
 import type { Plan } from '../documents';
-import { scheduleText } from '../schedule';
+import { orderText, scheduleText } from '../texts';
 import { ValueChange } from './ValueChange';
 
 /** What a plan buys, and what has come of it. */
@@ -60,10 +60,6 @@ export function PlanRow({ plan }: { plan: Plan }) {
     </Pressable>
   );
 }
-
-/** What each order spends, or buys. */
-export const orderText = ({ funds, volume, baseCurrency, quoteCurrency }: Plan) =>
-  funds ? `${exactText(funds)} ${quoteCurrency}` : `${exactText(volume)} ${baseCurrency}`;
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16, paddingBottom: 8 },

@@ -1,7 +1,9 @@
+import { exactText } from '@/api/money/lending';
 import { hasText, type Translate } from '@/services/i18n';
+import type { Plan } from './documents';
 
 /** How often a plan buys: "daily", "weekly" with a weekday, or "monthly" with a day of the month. */
-export type Rhythm = { frequencyType?: string | null; frequencyValue?: string | null };
+type Rhythm = { frequencyType?: string | null; frequencyValue?: string | null };
 
 export const RHYTHMS = ['daily', 'weekly', 'monthly'] as const;
 
@@ -34,3 +36,14 @@ export function rhythmText(t: Translate, { frequencyType, frequencyValue }: Rhyt
 /** The same with the time of the day. */
 export const scheduleText = (t: Translate, rhythm: Rhythm) =>
   `${rhythmText(t, rhythm)}${rhythm.frequencyValue ? ',' : ''} ${HOUR}`;
+
+/** Which of the member's balances pays. */
+export function paymentText(t: Translate, currency: string | null) {
+  if (currency === 'TWD') return t('trade:twd_balance');
+  if (currency === 'USD') return t('trade:usd_balance');
+  return `${currency} ${t('recurring_requests:balance')}`;
+}
+
+/** What each order spends, or buys. */
+export const orderText = ({ funds, volume, baseCurrency, quoteCurrency }: Plan) =>
+  funds ? `${exactText(funds)} ${quoteCurrency}` : `${exactText(volume)} ${baseCurrency}`;
