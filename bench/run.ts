@@ -21,7 +21,8 @@ execFileSync(process.execPath, [resolve('scripts/buildWeb.ts')], {
 });
 const browser = await openBrowser();
 
-const SITES = [process.env.WEB_BUILD ?? 'dist/web', 'bench/bare/dist/web'];
+const { WEB_BUILD = 'dist/web' } = process.env;
+const SITES = [WEB_BUILD, 'bench/bare/dist/web'];
 const serve = (ticks: typeof SILENT) =>
   Promise.all(SITES.map(async (site) => (await startSandbox({ site, ticks })).address));
 const silent = await serve(SILENT);
@@ -85,6 +86,6 @@ console.table({
   ),
 });
 console.log('What the first load is made of:');
-console.table(contentsOf(SITES[0]!));
+console.table(contentsOf(WEB_BUILD));
 if (quick) console.log('The memory was watched for a tenth of the time, which says less.');
 process.exit();

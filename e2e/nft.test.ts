@@ -47,6 +47,8 @@ test('an NFT that arrived is hidden, shown again and sent', async (t) => {
   await enterCode(page);
   await heading(page, 'Submitting').waitFor();
   assert.equal((await sandbox.requests('nftWithdraw')).length, 1);
+  await page.goBack();
+  await drawing.waitFor();
 });
 
 test('a drawing with a script does nothing, as large as it may get', async (t) => {

@@ -44,7 +44,7 @@ export const own = (piece: Piece): Owned => ({
 
 const { herons, lanterns, oddities, prizes } = COLLECTIONS;
 
-export const ownHeron = (number: number) =>
+const ownHeron = (number: number) =>
   own({
     name: `Night Heron #${number}`,
     tokenId: String(number),

@@ -38,7 +38,7 @@ const LANTERN = `
 
 const SHAPES = { heron: HERON, lantern: LANTERN };
 
-export type Shape = keyof typeof SHAPES;
+type Shape = keyof typeof SHAPES;
 
 const GROUNDS = { Night: '#1f2a4d', Dusk: '#e9a6a6', Lagoon: '#2f7f86', Sand: '#e8d3a2' };
 const PLUMAGES = {

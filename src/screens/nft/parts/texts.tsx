@@ -10,6 +10,18 @@ export const Section = ({ title, children }: { title: string; children?: ReactNo
   </View>
 );
 
+/** Descriptions mark the end of a line by a backslash and an n. */
+const replaceBreakLineSymbols = (description: string) => description.replaceAll('\\n', '\n');
+
+type DescriptionProps = { title?: string; text: string | null | undefined };
+
+/** What somebody has written, if anything. */
+export function Description({ title, text }: DescriptionProps) {
+  if (!text) return null;
+  const lines = <Text>{replaceBreakLineSymbols(text)}</Text>;
+  return title ? <Section title={title}>{lines}</Section> : lines;
+}
+
 type FactProps = { label: string; value: string };
 
 export const Fact = ({ label, value }: FactProps) => (

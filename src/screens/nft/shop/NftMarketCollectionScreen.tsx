@@ -1,4 +1,4 @@
-import { Text, useResponsive } from 'kestrova-native-ui';
+import { useResponsive } from 'kestrova-native-ui';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';
@@ -6,8 +6,8 @@ import { DesktopPageFooter } from '@/widgets/page/DesktopPageFooter';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import { OverlayPage } from '../parts/OverlayPage';
+import { Description } from '../parts/texts';
 import { wide, WidePage } from '../parts/WidePage';
-import { replaceBreakLineSymbols } from '../texts';
 import { useMarketCollection } from './documents';
 import { CollectionHead } from './parts/CollectionHead';
 import { OfferTile } from './parts/OfferTile';
@@ -22,7 +22,6 @@ export function NftMarketCollectionScreen({ route }: ScreenProps<'NftMarketColle
   const query = useMarketCollection(collectionId);
   useMissing(query.error);
   const { collection, markets } = query.data ?? {};
-  const description = replaceBreakLineSymbols(collection?.description);
 
   const content = (
     <Loaded query={query}>
@@ -30,7 +29,7 @@ export function NftMarketCollectionScreen({ route }: ScreenProps<'NftMarketColle
         <>
           {collection && <CollectionHead collection={collection} />}
           <View style={[styles.content, isDesktop && styles.wideContent]}>
-            {!!description && <Text>{description}</Text>}
+            <Description text={collection?.description} />
             <View style={[styles.offers, isDesktop && styles.wideOffers]}>
               {markets?.map((offer) => (
                 <View key={offer.id} style={isDesktop ? styles.third : styles.half}>

@@ -10,8 +10,7 @@ import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import { useOnReturn } from '@/widgets/page/useOnReturn';
 import { MediaPage } from '../parts/MediaPage';
-import { Fact, Section } from '../parts/texts';
-import { replaceBreakLineSymbols } from '../texts';
+import { Description, Fact, Section } from '../parts/texts';
 import { useMarketItem } from './documents';
 import { AmountAndPrice } from './parts/AmountAndPrice';
 import { BuyBar } from './parts/BuyBar';
@@ -41,7 +40,6 @@ export function NftMarketDetailScreen({ route }: ScreenProps<'NftMarketDetail'>)
         const state = closedBy(shown, now);
         const amount = chosenAmount(shown, state, picked);
         const chain = getProtocolObj(collection.network);
-        const description = replaceBreakLineSymbols(shown.description);
         return (
           <MediaPage
             title={shown.name ?? ''}
@@ -75,11 +73,7 @@ export function NftMarketDetailScreen({ route }: ScreenProps<'NftMarketDetail'>)
               />
             )}
             <LevelTip />
-            {!!description && (
-              <Section title={t('nft:nft_description')}>
-                <Text>{description}</Text>
-              </Section>
-            )}
+            <Description title={t('nft:nft_description')} text={shown.description} />
             <Section title={t('nft:details')}>
               <Fact label={t('nft:protocol')} value={chain.name} />
             </Section>

@@ -3,7 +3,7 @@ import { BigNumber, ceilN, formatDecimal, readNumber } from 'kestrova-native-ui'
 type Time = number | string | null | undefined;
 
 /** How an item stands: its times in ms since the epoch, how many pieces there are and how many were sold. */
-export type Sale = {
+type Sale = {
   supply: number | null;
   maxSupply: number | null;
   publicSaleStartAt: Time;

@@ -16,10 +16,8 @@ import { StakeDescCard } from './parts/StakeDescCard';
 const QOX = 'QOX';
 const MIN_STAKE_SIZE = '100';
 
-function openReceipt(stakeData: Stake) {
-  NavigationService.close('StakeModal');
-  requestAnimationFrame(() => NavigationService.navigate('HistoryStakeDetailModal', { stakeData }));
-}
+const openReceipt = (stakeData: Stake) =>
+  NavigationService.finish('HistoryStakeDetailModal', { stakeData });
 
 /** Locks up an amount of QOX. */
 export function StakeScreen() {

@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { getProtocolObj } from '@/api/currency/protocols';
 import { useTranslate } from '@/services/i18n';
 import type { NftOwnership } from '../../documents';
-import { Fact, Section } from '../../parts/texts';
-import { replaceBreakLineSymbols } from '../../texts';
+import { Description, Fact, Section } from '../../parts/texts';
 import { NftActions } from './NftActions';
 
 export type OwnedProps = { owned: NftOwnership; chain: ReturnType<typeof getProtocolObj> };
@@ -13,8 +12,6 @@ export type OwnedProps = { owned: NftOwnership; chain: ReturnType<typeof getProt
 export function NftFacts({ owned, chain }: OwnedProps) {
   const t = useTranslate();
   const { nft, collection } = owned;
-  const description = replaceBreakLineSymbols(nft?.description);
-  const about = replaceBreakLineSymbols(collection?.description);
   const properties = nft?.properties ?? [];
   const contract = collection?.token;
   return (
@@ -30,16 +27,8 @@ export function NftFacts({ owned, chain }: OwnedProps) {
       </View>
       <Text size="title">{nft?.name}</Text>
       <Text>{collection?.name}</Text>
-      {description && (
-        <Section title={t('nft:nft_description')}>
-          <Text>{description}</Text>
-        </Section>
-      )}
-      {about && (
-        <Section title={t('nft:collection_description')}>
-          <Text>{about}</Text>
-        </Section>
-      )}
+      <Description title={t('nft:nft_description')} text={nft?.description} />
+      <Description title={t('nft:collection_description')} text={collection?.description} />
       {properties.length > 0 && (
         <Section title={t('nft:properties')}>
           <View style={styles.properties}>

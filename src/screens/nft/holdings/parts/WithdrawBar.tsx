@@ -4,7 +4,6 @@ import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { askForSecondFactor } from '@/widgets/guards';
 import { useIsStopped } from '../../documents';
-import { isTransferring } from '../rules';
 import type { OwnedProps } from './NftFacts';
 
 /** Begins to send an NFT to somebody. */
@@ -12,7 +11,8 @@ export function WithdrawBar({ owned, chain }: OwnedProps) {
   const t = useTranslate();
   const { isCorporate, appTwoFactorSetup } = useUserProfilesCache().data.user;
   const isStopped = useIsStopped(chain.name, 'withdrawSuspended');
-  const isMoving = isTransferring(owned);
+  const { count, locked } = owned;
+  const isTransferring = !!locked && locked === count;
 
   async function withdraw() {
     // Companies confirm what leaves them by an authenticator app.
@@ -28,13 +28,13 @@ export function WithdrawBar({ owned, chain }: OwnedProps) {
   return (
     <QoxButton
       title={t(
-        isMoving
+        isTransferring
           ? 'nft:transfer_processing'
           : isStopped
             ? 'nft:withdraw_suspended'
             : 'nft:withdraw',
       )}
-      disabled={isMoving || isStopped}
+      disabled={isTransferring || isStopped}
       onPress={() => void withdraw()}
     />
   );
