@@ -20,11 +20,11 @@ export const serveSite = (site: string): Site =>
 const COMPRESSED = /^text|json|svg|ttf|wasm/;
 
 /** Names with a hash in them never get another content. */
-const HASHED = /[.-][0-9a-f]{32}\./;
+const HASHED = /[.-][0-9a-f]{32}\.|\/[0-9a-f]{12}\.js$/;
 
 const ENCODERS: Record<string, (content: Buffer) => Promise<Buffer>> = {
   br: (content) =>
-    promisify(brotliCompress)(content, { params: { [constants.BROTLI_PARAM_QUALITY]: 10 } }),
+    promisify(brotliCompress)(content, { params: { [constants.BROTLI_PARAM_QUALITY]: 11 } }),
   gzip: promisify(gzip),
 };
 

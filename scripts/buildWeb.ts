@@ -1,7 +1,7 @@
 // Exports the web build into the folder WEB_BUILD, without what no page uses. With `--plain` that stays in, which
 // takes seconds in place of a minute and is enough for journeys; with `--maps` it tells where its code comes from.
 import { execFileSync } from 'node:child_process';
-import { readFileSync, writeFileSync } from 'node:fs';
+import { readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import './publicFiles.ts';
@@ -26,8 +26,19 @@ execFileSync('expo', args, {
   },
 });
 
+// The first load names every chunk. Their long names are most of what a browser can't unpack from next to nothing.
+const scripts = join(WEB_BUILD, '_expo/static/js/web');
+const shorten = (text: string) =>
+  text.replace(/[\w-]+-([0-9a-f]{32})(?=\.js)/g, (_, hash: string) => hash.slice(0, 12));
+for (const name of readdirSync(scripts)) {
+  const path = join(scripts, name);
+  writeFileSync(path, shorten(readFileSync(path, 'utf8')));
+  renameSync(path, join(scripts, shorten(name)));
+}
+
 // Chromium then reads the whole first load beside the page's own thread, in place of one function after another.
 const page = join(WEB_BUILD, 'index.html');
+writeFileSync(page, shorten(readFileSync(page, 'utf8')));
 for (const [, script = ''] of readFileSync(page, 'utf8').matchAll(/<script src="([^"]+)"/g)) {
   const path = join(WEB_BUILD, script);
   writeFileSync(path, `//# allFunctionsCalledOnLoad\n${readFileSync(path, 'utf8')}`);

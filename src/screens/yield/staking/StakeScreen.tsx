@@ -16,8 +16,10 @@ import { StakeDescCard } from './parts/StakeDescCard';
 const QOX = 'QOX';
 const MIN_STAKE_SIZE = '100';
 
-const openReceipt = (stakeData: Stake) =>
-  NavigationService.finish('HistoryStakeDetailModal', { stakeData });
+function openReceipt(stakeData: Stake) {
+  NavigationService.close('StakeModal');
+  requestAnimationFrame(() => NavigationService.navigate('HistoryStakeDetailModal', { stakeData }));
+}
 
 /** Locks up an amount of QOX. */
 export function StakeScreen() {
