@@ -7,12 +7,26 @@ const config = getDefaultConfig(__dirname);
  * Parts of libraries that the app never uses. In a browser the first brings all of React Native into the first load,
  * and the others its lists.
  */
-const UNUSED = /\/(views\/InteractionManager|components\/Animated(Flat|Section)List)\.js$/;
+const UNUSED =
+  /\/(views\/InteractionManager|components\/Animated(Flat|Section)List|Header\/HeaderSearchBar)\.js$/;
+
+/** Libraries of which a browser needs only a part. */
+const LIGHTER = ['graphql', 'react-native-screens'];
 
 config.resolver.resolveRequest = (context, name, platform) => {
-  const found = context.resolveRequest(context, name, platform);
-  return platform === 'web' && UNUSED.test(found.filePath) ? { type: 'empty' } : found;
+  if (platform !== 'web') return context.resolveRequest(context, name, platform);
+  const path = LIGHTER.includes(name) ? `${__dirname}/scripts/lighter/${name}.js` : name;
+  const found = context.resolveRequest(context, path, platform);
+  return UNUSED.test(found.filePath) ? { type: 'empty' } : found;
 };
+
+// Browsers know classes: rxjs has them written out for older ones otherwise.
+config.resolver.unstable_conditionsByPlatform.web.push('es2015');
+
+// One kind of quotes packs better than two.
+const { output, compress } = config.transformer.minifierConfig;
+Object.assign(output, { quote_style: 2 });
+Object.assign(compress, { passes: 2, ecma: 2020 });
 
 // Code that was built before a part of the kit moved would look for it in its old place.
 config.cacheVersion += JSON.stringify(origins);

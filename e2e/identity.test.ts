@@ -8,7 +8,9 @@ import { heading, press, sandbox, visit } from './visit.ts';
 
 const choose = async (page: Page, field: string, choice: string) => {
   await page.getByRole('combobox', { name: field }).click();
-  await page.getByRole('radio', { name: choice, exact: true }).click();
+  // The sheet of the choice before may still be on its way down.
+  const sheet = page.getByRole('dialog', { name: field });
+  await sheet.getByRole('radio', { name: choice, exact: true }).click();
 };
 
 test('a newcomer gets from nothing to level 2, and buys', async (t) => {
