@@ -72,7 +72,7 @@ export default defineConfig({
       files: ['src/navigation/**'],
       rules: banned(into(['root'], 'The root holds the navigation, which knows nothing of it.'), {
         regex: '^@/screens/',
-        allowImportNames: ['MarketScreen'],
+        allowImportNames: ['MarketScreen', 'marketHeader'],
         message:
           'A screen that is imported as such is in the first load: page() loads it when it opens.',
       }),

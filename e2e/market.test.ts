@@ -44,3 +44,17 @@ test('a pinned coin comes first, also after a reload', async (t) => {
   await page.reload();
   await first.waitFor();
 });
+
+test('a coin of the wallet leads to its market, which was never open', async (t) => {
+  const page = await visit(t, '/asset', { member: 'everything@example.com' });
+  await page.getByText('XLM', { exact: true }).click();
+  await coins(page).filter({ hasText: 'Stellar' }).click();
+  await page.getByRole('button', { name: 'Buy' }).waitFor();
+  await page.getByRole('link', { name: 'back' }).click();
+  await coins(page).filter({ hasText: 'Dogecoin' }).waitFor();
+});
+
+test('an address that names no coin on offer says so', async (t) => {
+  const page = await visit(t, '/market/NONE');
+  await page.getByText('No results found').waitFor();
+});

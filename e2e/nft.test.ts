@@ -27,7 +27,7 @@ test('an NFT that arrived is hidden, shown again and sent', async (t) => {
   await press(page, 'Hide NFT');
   await page.getByText('Item was hidden.').waitFor();
   await button(page, 'Night Heron #4700').waitFor();
-  assert.equal(await drawing.count(), 0);
+  await drawing.waitFor({ state: 'detached' });
 
   await page.getByRole('button', { name: 'Hidden' }).click();
   await drawing.click();

@@ -71,6 +71,10 @@ test('a changed password signs out, and its mail can freeze the account', async 
   await page.getByLabel('Old Password').fill(PASSWORD);
   await page.getByLabel('New Password').fill('Another123');
   await page.getByLabel('Confirm Password').fill('Another123');
+  const refusal = { code: 5005, message: 'Too many codes.' };
+  await sandbox.call('next', { field: 'sendChangePasswordOTP', answer: refusal });
+  await press(page, 'Change Password');
+  await page.getByText(refusal.message).waitFor();
   await press(page, 'Change Password');
   await sandbox.call('next', { field: 'changePassword', answer: false });
   await enterCode(page, '123456');

@@ -76,6 +76,9 @@ test('who can not be told how it went looks first, and subscribes once', async (
 test('a product that asks for a stake leads there', async (t) => {
   const page = await visit(t, '/yield', { member: MEMBER });
   await page.getByText('USDT90-0054').waitFor();
+  // Whoever has neither subscribed nor staked before may have no record of either.
+  await sandbox.call('next', { field: 'lendingFunding', answer: null });
+  await sandbox.call('next', { field: 'memberMetrics', answer: null });
   await button(page, 'Subscribe').nth(2).click();
   await page.getByRole('textbox', { name: 'USDT' }).fill('150');
   await press(page, 'Preview');

@@ -77,9 +77,15 @@ test('amounts can be hidden, and small ones left out', async (t) => {
   assert.notEqual(await page.getByText(/%$/).count(), 0);
 });
 
-test('whoever owns nothing sees so', async (t) => {
+test('whoever owns nothing sees so, and where to send a first coin', async (t) => {
+  for (const field of ['lendingBalances', 'netAssetTrend']) {
+    await sandbox.call('next', { field, answer: null });
+  }
   const page = await visit(t, '/asset', { member: 'empty@example.com' });
   await page.getByText('NT$ 0', { exact: true }).waitFor();
   await page.getByRole('tab', { name: 'Asset Trend' }).click();
   await page.getByText(/your net asset value trend will be shown here/).waitFor();
+  await page.getByRole('link').getByText('BTC', { exact: true }).click();
+  await press(page, 'Deposit');
+  await page.getByText(/^bc1/).waitFor();
 });

@@ -45,7 +45,9 @@ export const WEB_HEADERS = {
     'Content-Security-Policy': policy({
       sandbox: ['allow-scripts'],
       'default-src': ["'none'"],
-      'script-src': [SELF],
+      // Compressed models are unpacked beside the page.
+      'script-src': [SELF, "'wasm-unsafe-eval'"],
+      'worker-src': ['blob:'],
       'style-src': ["'unsafe-inline'"],
       'img-src': ANYWHERE,
       'connect-src': ANYWHERE,

@@ -1,6 +1,6 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { DEVICE_LAYOUT, themes } from 'kestrova-native-ui';
-import { Suspense, useRef } from 'react';
+import { Suspense, useEffect, useRef } from 'react';
 import { Platform, View } from 'react-native';
 import { Analytics } from '@/services/analytics';
 import { addBreadcrumb, traceNavigation } from '@/services/errorReports';
@@ -10,6 +10,7 @@ import { ErrorBoundary } from '@/widgets/page/ErrorBoundary';
 import { LINKING_CONFIG } from './links';
 import { page } from './page';
 import { RootStack } from './RootStack';
+import { warnOfSelfXss } from './warnOfSelfXss';
 
 const { navigationRef } = NavigationService;
 const { palette } = themes.light;
@@ -32,6 +33,7 @@ const theme = {
 /** Holds every screen, and tells analytics and the error reports which one is shown. */
 export function RootStackScreen() {
   const lastName = useRef('');
+  useEffect(warnOfSelfXss, []);
 
   function trackRoute() {
     const { name = '', params } = navigationRef.getCurrentRoute() ?? {};

@@ -88,21 +88,24 @@ type Place = {
 const screens = createPathConfigForStaticNavigation(RootStack) ?? {};
 
 /** A name that stands in several flows has no place of its own; it is known by its neighbours. */
-function placesIn(configs: Record<string, Config>, above: string[] = []): Record<string, Place> {
-  return Object.entries(configs).reduce((places, [name, config]) => {
-    const { path, parse = {}, screens: below = {}, initialRouteName } = config;
-    const [firstBelow] = Object.keys(below);
-    const place: Place = {
+function placesIn(configs: Record<string, Config>, above: string[] = []): [string, Place][] {
+  const rows = Object.entries(configs);
+  const below = rows.map(([name, { screens }]) => placesIn(screens ?? {}, [...above, name]));
+  const own = rows.map(([name, config]): [string, Place] => {
+    const { path, parse = {}, screens: inner = {}, initialRouteName } = config;
+    const place = {
       above,
       inPath: [...(path ?? '').matchAll(/:(\w+)/g)].map(([, param = '']) => param),
       inQuery: Object.keys(parse),
-      first: path === undefined ? (initialRouteName ?? firstBelow) : undefined,
+      first: path === undefined ? (initialRouteName ?? Object.keys(inner)[0]) : undefined,
     };
-    return { ...placesIn(below, [...above, name]), ...places, [name]: place };
-  }, {});
+    return [name, place];
+  });
+  // Of two with one name the later one in this list counts.
+  return [...below.toReversed().flat(), ...own];
 }
 
-const places = placesIn(screens as Record<string, Config>);
+const places = Object.fromEntries(placesIn(screens as Record<string, Config>));
 
 type Params = Record<string, unknown> & { screen?: string; params?: Params };
 type Route = { name: string; key?: string; params?: Params; state?: State };

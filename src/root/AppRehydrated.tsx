@@ -4,6 +4,7 @@ import { Overlays, ThemeContext, themes } from 'kestrova-native-ui';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { windowMetrics } from './windowMetrics';
 import { getRecord } from '@/api/records/records';
 import { StreamDataProvider } from '@/api/stream/StreamProvider';
 import { RootStackScreen } from '@/navigation/RootStackScreen';
@@ -27,7 +28,7 @@ export function AppRehydrated() {
 
   return (
     <ThemeContext value={themes.light}>
-      <SafeAreaProvider>
+      <SafeAreaProvider initialMetrics={windowMetrics}>
         <StreamDataProvider>
           <StatusBar style="light" />
           <ErrorBoundary isQuiet>

@@ -60,11 +60,15 @@ test('nothing shows before the state is restored, even when a font has failed', 
   expect(shown()).toBe('T 取消');
 });
 
-test('the app opens without its texts when they can not be loaded', async () => {
+test('the app waits for its texts when they can not be loaded at once', async () => {
   jest.spyOn(i18n, 'changeLanguage').mockRejectedValueOnce(new Error('offline'));
+  jest.spyOn(i18n, 'hasText').mockReturnValueOnce(false);
   await show();
   await settle();
-  expect(shown()).toMatch(/^T /);
+  expect(shown()).toBeUndefined();
+  await act(() => i18n.changeLanguage('zh-TW'));
+  await settle();
+  expect(shown()).toBe('T 取消');
 });
 
 test('the language follows the preference', async () => {

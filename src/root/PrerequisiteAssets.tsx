@@ -5,7 +5,7 @@ import { syncIdentity } from '@/api/records/session';
 import { startStream } from '@/api/stream/StreamProvider';
 import { loadFonts } from './fonts';
 import { captureError } from '@/services/errorReports';
-import { changeLanguage, deviceLanguage } from '@/services/i18n';
+import { changeLanguage, deviceLanguage, hasText, onLanguageChanged } from '@/services/i18n';
 
 /** Shows the texts in the language that the user has chosen, here or in another tab. */
 async function followLanguage() {
@@ -18,6 +18,10 @@ async function followLanguage() {
   }
   subscribeToRecords(() => void follow());
   await follow();
+  // They are asked for until they come. Before that, every button would show the name of its text.
+  if (!hasText('common:ok')) {
+    await new Promise<void>((resolve) => void onLanguageChanged(resolve));
+  }
 }
 
 /** What the device remembers decides who is signed in and whether the app is locked: nothing shows before. */

@@ -8,10 +8,16 @@ const FACES = [
   { family: 'Roboto-Medium', source: Medium },
 ];
 
+async function load({ family, source, weight }: (typeof FACES)[number]) {
+  const face = new FontFace(family, `url(${source})`, { weight });
+  document.fonts.add(await face.load());
+}
+
+const LONGEST_WAIT = 3000;
+
+/** A font that comes late, or never, keeps nobody from reading; it takes its place when it is there. */
 export const loadFonts = () =>
-  Promise.all(
-    FACES.map(async ({ family, source, weight }) => {
-      const face = new FontFace(family, `url(${source})`, { weight });
-      document.fonts.add(await face.load());
-    }),
-  );
+  Promise.race([
+    Promise.all(FACES.map(load)),
+    new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT)),
+  ]);

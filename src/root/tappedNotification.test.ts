@@ -41,10 +41,14 @@ const kyc = (type: string, to_page: string) => [opened, { type, to_page }];
 test.each([
   [
     { page: 'target_price_alert', market: 'BTCTWD', base: 'btc' },
-    ['MarketDetail', { currency: 'BTC' }],
+    ['MarketTab', { screen: 'MarketDetail', params: { currency: 'BTC' }, initial: false }],
     [opened, { market: 'BTCTWD' }],
   ],
-  [{ page: 'target_price_alert' }, ['MarketDetail', { currency: '' }], [opened, {}]],
+  [
+    { page: 'target_price_alert' },
+    ['MarketTab', { screen: 'MarketDetail', params: { currency: '' }, initial: false }],
+    [opened, {}],
+  ],
   [
     { page: 'contact_us' },
     ['ProfileTab', { screen: 'ContactUs', initial: false }],

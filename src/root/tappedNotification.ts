@@ -30,7 +30,12 @@ const memberType: Page = {
 /** Where a notification leads, by the page that it names. */
 const PAGES: Record<string, Page> = {
   target_price_alert: {
-    open: ({ base = '' }) => navigate('MarketDetail', { currency: base.toUpperCase() }),
+    open: ({ base = '' }) =>
+      navigate('MarketTab', {
+        screen: 'MarketDetail',
+        params: { currency: base.toUpperCase() },
+        initial: false,
+      }),
     event: MARKET.NOTIFICATION_OPEN,
   },
   level_page: memberType,

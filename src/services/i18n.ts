@@ -46,7 +46,7 @@ export async function changeLanguage(language: Language) {
   // The user may have chosen again while the texts were on their way.
   if (language !== wanted) return;
   for (const [namespace, resources] of Object.entries(texts)) {
-    i18next.addResourceBundle(language, namespace, resources);
+    i18next.addResourceBundle(language, namespace, resources, false, false, { skipCopy: true });
   }
   // Browsers draw the same characters differently for each language, and screen readers speak by it.
   if (Platform.OS === 'web') document.documentElement.lang = language;

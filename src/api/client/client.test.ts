@@ -93,13 +93,19 @@ test.each([200, 503])('maintenance told with the status %d covers the app', asyn
 });
 
 test.each([
-  [{ incidentId: '7', errorCode: '16' }, ['', expect.stringContaining("outside of Kestrova's")]],
-  [{ incidentId: '7', errorCode: '15' }, ['', expect.stringContaining('15, id: 7')]],
-  [{ incidentId: '', errorCode: '15' }, undefined],
-])('the firewall answers %j', async (body, told) => {
+  [{ incidentId: '7', errorCode: '15' }, [expect.stringContaining('15, id: 7')]],
+  [{ incidentId: '7', errorCode: '16' }, [expect.stringContaining("outside of Kestrova's")]],
+  [{ incidentId: '', errorCode: '15' }, []],
+])('the firewall answers %j, which is told once at most', async (body, told) => {
+  jest
+    .spyOn(NavigationService, 'getRootState')
+    .mockReturnValueOnce(null)
+    .mockReturnValue({} as never);
+  jest.spyOn(Date, 'now').mockReturnValue(Number(body.errorCode) * 60_000);
   serve(() => ({ status: 403, ...body }));
-  await read();
-  expect(alert.mock.calls[0]).toEqual(told);
+  await Promise.all([read(), read(), agree()]);
+  expect(alert.mock.calls.map(([, message]) => message)).toEqual(told);
+  jest.mocked(Date.now).mockRestore();
 });
 
 test('a request says who asks, for whom and in which language', async () => {

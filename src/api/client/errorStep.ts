@@ -8,17 +8,25 @@ import { getIsAuth, getSessionNumber } from '../records/session';
 import { bodyOf, classify, type ApiError } from './errors';
 import { freshToken } from './renewal';
 
+/** In milliseconds. What the firewall blocks for one request it blocks for all others, which a page has many of. */
+const BLOCK_TOLD_EVERY = 60_000;
+let blockToldAt = -Infinity;
+
+function tellBlock(incidentId: string, errorCode: string) {
+  // Nothing shows before the app stands, which then has more to ask for.
+  if (Date.now() - blockToldAt < BLOCK_TOLD_EVERY || !NavigationService.getRootState()) return;
+  blockToldAt = Date.now();
+  const key =
+    errorCode === '16'
+      ? 'error:blocked_by_incapsula_unsupported_region'
+      : 'error:block_by_incapsula';
+  Alert.alert('', translate(key, { incidentId, errorCode }));
+}
+
 function reportFailure(operation: ApolloLink.Operation, failure: unknown) {
   const { incidentId, errorCode } = bodyOf(failure);
-  if (incidentId && errorCode) {
-    const key =
-      errorCode === '16'
-        ? 'error:blocked_by_incapsula_unsupported_region'
-        : 'error:block_by_incapsula';
-    Alert.alert('', translate(key, { incidentId, errorCode }));
-  } else {
-    console.warn(`${operation.operationName} failed`, (failure as Error).name);
-  }
+  if (incidentId && errorCode) tellBlock(incidentId, errorCode);
+  else console.warn(`${operation.operationName} failed`, (failure as Error).name);
 }
 
 const isMutation = ({ operationType }: ApolloLink.Operation) =>

@@ -2,9 +2,9 @@ import { readNumber } from 'kestrova-native-ui';
 import { AMOUNT, graphql } from '../graphql';
 import { BANK_ACCOUNT_STATUS } from '../profile/verification';
 import { memberQuery } from './memberQuery';
+import { orNone } from './orNone';
 
-/** What the member holds in every currency, and has lent out. */
-export const useAssets = memberQuery(
+const useHoldings = memberQuery(
   '_GetAssets',
   graphql(`
     query GetAssets {
@@ -30,6 +30,19 @@ export const useAssets = memberQuery(
   `),
   (data) => data?.me,
 );
+
+/** What the member holds in every currency, and has lent out. */
+export function useAssets(caller: string) {
+  const { data, ...query } = useHoldings(caller);
+  return {
+    ...query,
+    data: data && {
+      ...data,
+      assets: orNone(data.assets, [], query.error),
+      lendingBalances: orNone(data.lendingBalances, [], query.error),
+    },
+  };
+}
 
 /** An amount as decimal text, once it is known. */
 const amountOf = (text: string | null | undefined) => readNumber(text ?? '')?.toFixed();

@@ -9,9 +9,15 @@ declare const grecaptcha: {
 const siteKey = () =>
   document.querySelector<HTMLMetaElement>('meta[property="recaptcha-site-key"]')?.content;
 
+const TIME_LIMIT = 30_000;
+
 async function getToken(key: string, action: string) {
-  await new Promise<void>((resolve) => grecaptcha.ready(resolve));
-  const token = await grecaptcha.execute(key, { action });
+  const asked = new Promise<void>((resolve) => grecaptcha.ready(resolve)).then(() =>
+    grecaptcha.execute(key, { action }),
+  );
+  // The service loads its second half from elsewhere. Where that is blocked, it never gets ready.
+  const late = new Promise<string>((resolve) => setTimeout(resolve, TIME_LIMIT, ''));
+  const token = await Promise.race([asked, late]);
   if (!token) throw new Error('Missing reCaptcha token.');
   return token;
 }

@@ -3,6 +3,7 @@ import type { PageInput } from 'kestrova-native-ui';
 import { graphQLClient } from '../client/client';
 import { named } from '../graphql';
 import { getIsAuth } from '../records/session';
+import { orNone } from './orNone';
 
 type Paged = OperationVariables & { pageInput?: PageInput | null };
 
@@ -34,7 +35,7 @@ export const memberPages =
       variables: paged,
       fetchPolicy: 'no-cache',
     });
-    const entries = data && entriesOf(data);
+    const entries = orNone(data && entriesOf(data), [], error);
     if (!entries) throw error ?? new Error(`${caller}${suffix} brought no list`);
     return entries.filter((entry) => entry !== null);
   };

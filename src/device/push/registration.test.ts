@@ -54,6 +54,15 @@ test('a token that did not reach the server is told again the next time', async 
   expect(getPushTokenCache()).toBe('new');
 });
 
+test('a new member whom the server did not hear of is told by the next refresh, and once', async () => {
+  updateRecord('notification', { pushToken: 'new' });
+  mutate.mockRejectedValueOnce(new Error('Network request failed'));
+  await updatePushNotifications({ force: true });
+  await updatePushNotifications();
+  await updatePushNotifications();
+  expect(mutate).toHaveBeenCalledTimes(2);
+});
+
 test('the set-up asks for the permission and registers at once when it is given', async () => {
   permit(false);
   await setupPushNotifications();

@@ -46,13 +46,23 @@ async function register(pushToken: string, oldPushToken?: string) {
   updateRecord('notification', { pushToken });
 }
 
-/** Tells the server a new token, and with `force` an unchanged one too: it keeps the device's language with it. */
+/** Whether the server still has to hear of a member or a language that came since it was told the token. */
+let isOutdated = false;
+
+/**
+ * Tells the server a new token, and with `force` an unchanged one too: it keeps the device's member and language with
+ * it. What it couldn't be told it hears at the next refresh.
+ */
 export async function updatePushNotifications({ force = false } = {}) {
+  isOutdated ||= force;
   try {
     const pushToken = await getPushTokenWithPermissionCheck();
     const oldPushToken = getPushTokenCache();
-    if (pushToken && (pushToken !== oldPushToken || force)) await register(pushToken, oldPushToken);
+    if (!pushToken || (pushToken === oldPushToken && !force && !isOutdated)) return;
+    await register(pushToken, oldPushToken);
+    isOutdated = false;
   } catch (error) {
+    isOutdated ||= force;
     captureError(error);
   }
 }

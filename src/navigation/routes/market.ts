@@ -1,5 +1,5 @@
 import { DEVICE_LAYOUT } from 'kestrova-native-ui';
-import { MarketScreen } from '@/screens/market/MarketScreen';
+import { marketHeader, MarketScreen } from '@/screens/market/MarketScreen';
 import type { Flow } from '@/services/routes';
 import { coin, text } from '../address';
 import { page } from '../page';
@@ -30,6 +30,7 @@ export const MarketTab = stack<'Market' | 'MarketDetail' | 'MarketEdit' | 'Searc
     screen: onOnePage ? MarketDesktopScreen : MarketScreen,
     path: 'market',
     address: { currency: coin },
+    options: onOnePage ? undefined : marketHeader,
   },
   MarketDetail: {
     screen: onOnePage

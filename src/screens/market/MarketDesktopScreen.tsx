@@ -52,7 +52,7 @@ export function MarketDesktopScreen({ route }: ScreenProps<'Market' | 'MarketDet
               </View>
             </View>
             <View style={shared.fill}>
-              <TrendView key={currency} currency={currency} />
+              <TrendView currency={currency} />
               <View style={styles.ranges}>
                 <RangeSelector />
               </View>

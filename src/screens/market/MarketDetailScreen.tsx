@@ -6,6 +6,7 @@ import { useAvailableCurrencies } from '@/api/records/currencies';
 import { useTranslate } from '@/services/i18n';
 import type { ScreenProps } from '@/services/routes';
 import { useCurrencyName } from '@/widgets/market/useCurrencyName';
+import { NothingFound } from '@/widgets/page/NothingFound';
 import { BuySellButtons } from './parts/BuySellButtons';
 import { openPriceAlert } from './parts/openPriceAlert';
 import { RangeSelector } from './parts/RangeSelector';
@@ -17,12 +18,12 @@ export function MarketDetailScreen({ route }: ScreenProps<'MarketDetail'>) {
   const t = useTranslate();
   const { palette } = useTheme();
   const navigation = useNavigation();
-  const { data: available } = useAvailableCurrencies();
+  const { data: available, loading } = useAvailableCurrencies();
   const name = useCurrencyName(currency);
 
   useLayoutEffect(() => {
     navigation.setOptions({
-      title: `${name} (${currency})`,
+      title: name ? `${name} (${currency})` : currency,
       headerRight: () => (
         <HeaderButtons>
           <HeaderIcon
@@ -35,7 +36,8 @@ export function MarketDetailScreen({ route }: ScreenProps<'MarketDetail'>) {
     });
   }, [navigation, t, name, currency]);
 
-  if (!available.includes(currency)) return <MLoadingSpinner />;
+  // An address, or an old notification, may name a coin that isn't on offer.
+  if (!available.includes(currency)) return loading ? <MLoadingSpinner /> : <NothingFound />;
   return (
     <View style={[styles.screen, { backgroundColor: palette.secondaryBgColor }]}>
       <TrendView currency={currency} oneDayTrendColor={oneDayTrendColor} />

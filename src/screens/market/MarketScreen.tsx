@@ -1,6 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
-import { AnimatedHeaderScrollView, HeaderButtons, HeaderIcon, useTheme } from 'kestrova-native-ui';
-import { useLayoutEffect } from 'react';
+import {
+  AnimatedHeaderScrollView,
+  HeaderButtons,
+  HeaderIcon,
+  themes,
+  useTheme,
+} from 'kestrova-native-ui';
 import { Platform, RefreshControl, View } from 'react-native';
 import { useIsRefreshing, useStream } from '@/api/stream/StreamProvider';
 import { useTranslate } from '@/services/i18n';
@@ -11,34 +15,32 @@ import { FeatureButtons } from './parts/FeatureButtons';
 import { MarketHeader } from './parts/MarketHeader';
 import { MarketList } from './parts/MarketList';
 
+/** Stands with the route: a header that the screen set by itself would be drawn twice at the start. */
+export const marketHeader = {
+  ...themes.light.transparentNavigationOptions,
+  headerLeft: () => <AnnouncementsButton />,
+};
+
+function AnnouncementsButton() {
+  const t = useTranslate();
+  const title = t('announcement:nav_title');
+  return (
+    <HeaderButtons>
+      <HeaderIcon
+        name="pref-notification"
+        aria-label={title}
+        onPress={() => NavigationService.navigateWebView(title, t('announcement:nav_link'))}
+      />
+    </HeaderButtons>
+  );
+}
+
 /** The first screen: what the coins cost now, and the ways into everything else. */
 export function MarketScreen() {
   const t = useTranslate();
-  const { palette, styles, transparentNavigationOptions } = useTheme();
-  const navigation = useNavigation();
+  const { palette, styles } = useTheme();
   const { refresh } = useStream();
   const isRefreshing = useIsRefreshing();
-
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      ...transparentNavigationOptions,
-      title: '',
-      headerLeft: () => (
-        <HeaderButtons>
-          <HeaderIcon
-            name="pref-notification"
-            aria-label={t('announcement:nav_title')}
-            onPress={() =>
-              NavigationService.navigateWebView(
-                t('announcement:nav_title'),
-                t('announcement:nav_link'),
-              )
-            }
-          />
-        </HeaderButtons>
-      ),
-    });
-  }, [navigation, t, transparentNavigationOptions]);
 
   return (
     <View style={styles.container}>

@@ -1,6 +1,7 @@
 import { TEN_SECONDS } from 'kestrova-native-ui';
 import { graphql, type ResultOf } from '@/api/graphql';
 import { memberQuery } from '@/api/operations/memberQuery';
+import { orNone } from '@/api/operations/orNone';
 import { usePollingQuery } from '@/api/operations/usePollingQuery';
 import { useAuth } from '@/api/records/session';
 import { useOnReturn } from '@/widgets/page/useOnReturn';
@@ -18,14 +19,14 @@ const useBalances = memberQuery(
       }
     }
   `),
-  (data) => data?.me?.lendingBalances ?? undefined,
+  (data) => data?.me?.lendingBalances,
 );
 
 /** What the member holds in yield products, by coin; asked for again whenever the screen comes back to the front. */
 export function useLendingBalances(caller: string) {
-  const query = useBalances(caller);
+  const { data, ...query } = useBalances(caller);
   useOnReturn(() => void query.refetch());
-  return query;
+  return { ...query, data: orNone(data, [], query.error) };
 }
 
 export type LendingBalances = ReturnType<typeof useLendingBalances>['data'];
@@ -48,10 +49,8 @@ export function useCoinBalance(currency: string) {
     skip: !isAuth,
     pollInterval: TEN_SECONDS,
   });
-  const { me } = data ?? {};
-  // Whoever never had any of a coin has no record of it.
-  const isNone = me?.asset === null && !query.error;
-  return { ...query, data: isNone ? '0' : me?.asset?.balance };
+  const held = data?.me?.asset;
+  return { ...query, data: orNone(held && held.balance, '0', query.error) };
 }
 
 const GET_TICKER = graphql(`

@@ -1,5 +1,6 @@
 import { showSnackBar } from 'kestrova-native-ui';
 import type { Outcome } from '@/api/operations/mutation';
+import { getUser } from '@/api/profile';
 import { hasSecondFactor } from '@/api/profile/userProfile';
 import { translate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
@@ -44,6 +45,13 @@ const close = (codeScreen: CodeScreen) => {
   if (NavigationService.getActivePageName() === codeScreen) NavigationService.back();
 };
 
+/** A profile that hasn't come yet has no second factor either: before the member is told so, it is asked for. */
+const readFactor = (): Promise<Outcome<string>> =>
+  getUser().then(
+    ({ twoFactorType }) => ({ data: twoFactorType }),
+    (error: unknown) => ({ error }),
+  );
+
 /**
  * Has the member confirm an action by a one-time code. The code screen stays until the action has ended: a wrong code
  * leaves it open for another one.
@@ -65,7 +73,10 @@ export async function confirmByCode<Data>({
     return ending;
   }
 
-  if (!hasSecondFactor(factor)) {
+  const type =
+    hasSecondFactor(factor) || action.goesWithout ? factor : await blocking(readFactor());
+  if (type === undefined) return;
+  if (!hasSecondFactor(type)) {
     if (!action.goesWithout) return askForSecondFactor();
     const data = await blocking(run(action.act()));
     if (data) onDone?.(data);
@@ -73,13 +84,15 @@ export async function confirmByCode<Data>({
   }
 
   NavigationService.navigate(codeScreen, {
-    type: factor,
+    type,
     navTitle: title,
     onSend:
       send &&
       (async () => {
         const ending = await send();
-        if (factor === 'SMS' && ending.data) {
+        // No code will do without its id. The screen below can ask for another one at once.
+        if (ending.error) close(codeScreen);
+        else if (type === 'SMS') {
           showSnackBar(translate('common:sms_sent'), { status: 'success' });
         }
         return ending;

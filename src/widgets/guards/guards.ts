@@ -21,7 +21,9 @@ type Guard = {
   action?: () => void;
 };
 
-const openMemberLevels = () => NavigationService.navigate('MemberTypeModal');
+/** The list itself: the screen that is refused may be one of the same flow. */
+const openMemberLevels = () =>
+  NavigationService.navigate('MemberTypeModal', { screen: 'MemberType' });
 
 /** Demands something of the member's profile. */
 const member = (passes: (user: User) => boolean, message: TextKey): Guard => ({

@@ -18,7 +18,9 @@ beforeEach(() => {
   setRecords(defaults);
   query.mockReset().mockRejectedValue(new Error('offline'));
   jest.spyOn(NavigationService, 'dismissAll').mockImplementation(() => {});
-  jest.spyOn(NavigationService, 'navigate').mockImplementation((name) => void steps.push(name));
+  jest.spyOn(NavigationService, 'navigate').mockImplementation((name, given) => {
+    steps.push((given as { screen?: string } | undefined)?.screen ?? name);
+  });
   jest.spyOn(Alert, 'alert').mockImplementation((_, message) => void steps.push(message!));
 });
 
@@ -30,7 +32,7 @@ const serve = (simpleUser: object, pendingBuyOrder: object | null = null) =>
 
 test('a visitor is led to the sign-in alone, and nothing is asked about them', async () => {
   await checkPrerequisites(['MustSignedIn', 'MustActivateAccount', 'CanTrade', 'NoPendingOrder']);
-  expect(steps).toEqual(['SignInModal', 'error:not_signed_in']);
+  expect(steps).toEqual(['SignIn', 'error:not_signed_in']);
   expect(query).not.toHaveBeenCalled();
 });
 
@@ -98,5 +100,5 @@ test('a pending order stands in the way', async () => {
   signIn();
   serve({}, { id: '1' });
   await checkPrerequisites(['NoPendingOrder']);
-  expect(steps).toEqual(['MemberTypeModal', 'error:has_pending_order']);
+  expect(steps).toEqual(['MemberType', 'error:has_pending_order']);
 });

@@ -29,9 +29,11 @@ export function SlimMarketCard({ baseCurrency, fiatCurrency, data = [] }: SlimMa
       role="link"
       style={({ pressed }) => [styles.row, pressed && { backgroundColor: palette.primaryBgColor }]}
       onPress={() =>
-        NavigationService.navigate('MarketDetail', {
-          currency: baseCurrency,
-          oneDayTrendColor: color,
+        // The wallet shows a market too, and may be open before the market's tab ever was.
+        NavigationService.navigate('MarketTab', {
+          screen: 'MarketDetail',
+          params: { currency: baseCurrency, oneDayTrendColor: color },
+          initial: false,
         })
       }
     >

@@ -25,8 +25,8 @@ test('a drawing is read whole, in its own letters', async () => {
 test.each([
   ['data:image/svg;base64,PHN2', 'data:image/svg+xml;base64,PHN2'],
   [
-    'data:image/svg+xml;utf8,<svg a="#1">\n</svg>',
-    'data:image/svg+xml;utf8,<svg%20a=%22%231%22>%0A</svg>',
+    'data:image/svg+xml;utf8,<svg a="#1">\n&amp;</svg>',
+    'data:image/svg+xml;utf8,<svg%20a=%22%231%22>%0A%26amp;</svg>',
   ],
 ])('%s is a drawing already', async (address, picture) => {
   await expect(readVector(address)).resolves.toBe(picture);

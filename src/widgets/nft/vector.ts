@@ -5,10 +5,13 @@ const VECTOR_DATA = /^data:image\/svg(\+xml)?(?=[;,])/;
 export const isVector = (address: string, mimeType: string | null | undefined) =>
   mimeType ? mimeType === 'image/svg+xml' : NAMED_VECTOR.test(address) || VECTOR_DATA.test(address);
 
-/** An address that holds a drawing often has its signs as they are, though a # ends an address and a " an attribute. */
+/**
+ * An address that holds a drawing often has its signs as they are, though a # ends an address, a " an attribute, and a
+ * page reads &amp; as &, which no drawing may hold.
+ */
 export const mendVectorData = (address: string) =>
   VECTOR_DATA.test(address)
-    ? address.replace(VECTOR_DATA, 'data:image/svg+xml').replace(/[#"\s]/g, encodeURIComponent)
+    ? address.replace(VECTOR_DATA, 'data:image/svg+xml').replace(/[#"&\s]/g, encodeURIComponent)
     : address;
 
 /** The drawing as an address that holds all of it, so that whoever shows it needs nothing else. */

@@ -49,13 +49,15 @@ const LOST = undefined;
 async function open() {
   const server = {
     entries: [{ id: 'old', amount: '5' }] as object[] | null,
+    errors: undefined as object[] | undefined,
     /** Whether a subscription is taken, and what the app hears of it. */
     takes: true,
     answer: LOST as object | undefined,
     take: () => server.entries?.unshift({ id: 'new', amount: '5.00' }),
   };
   const requests = serve(({ name }) => {
-    if (name === 'Newest') return { data: { lendingSubscriptions: server.entries } };
+    const { entries, errors } = server;
+    if (name === 'Newest') return { data: { lendingSubscriptions: entries }, errors };
     if (server.takes) server.take();
     return server.answer;
   });
@@ -121,6 +123,11 @@ test('a refusal is no riddle', async () => {
 test('nothing is sent that could not be found again', async () => {
   const { server, press, sent } = await open();
   server.entries = null;
+  server.errors = [{ message: 'Later.', code: 7000 }];
   expect((await press()).error).toBeDefined();
   expect(sent()).toBe(0);
+  // Whoever has none yet may have no list.
+  server.errors = undefined;
+  server.answer = DONE;
+  expect((await press()).data).toBeDefined();
 });

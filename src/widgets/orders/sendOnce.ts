@@ -4,6 +4,7 @@ import { useRef } from 'react';
 import { graphQLClient } from '@/api/client/client';
 import { isUnknown } from '@/api/client/errors';
 import type { Outcome } from '@/api/operations/mutation';
+import { orNone } from '@/api/operations/orNone';
 import { translate } from '@/services/i18n';
 
 type Row<Sent, Ending, List, Entry> = {
@@ -60,7 +61,7 @@ export const sendOnce =
       try {
         const query = newest as TypedDocumentNode<List>;
         const { data, error } = await graphQLClient.query({ query, fetchPolicy: 'no-cache' });
-        const entries = data && entriesOf(data);
+        const entries = orNone(data && entriesOf(data), [], error);
         if (entries) return { data: entries.filter((entry) => entry !== null) };
         return { error: error ?? new Error('The entries are missing') };
       } catch (error) {

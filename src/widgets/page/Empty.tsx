@@ -16,7 +16,13 @@ export function Empty({ title, desc, buttonText, handlePress }: EmptyProps) {
 }
 
 const styles = StyleSheet.create({
-  block: { paddingVertical: 100, paddingHorizontal: 40 },
+  block: {
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 468,
+    paddingVertical: 100,
+    paddingHorizontal: 40,
+  },
   title: { marginBottom: 19, fontSize: 19, fontWeight: '500', textAlign: 'center' },
   description: { marginBottom: 24, fontSize: 17, lineHeight: 24, textAlign: 'center' },
 });

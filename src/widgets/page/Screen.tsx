@@ -60,7 +60,9 @@ export function Screen({ kind = 'page', header, foot, style, children }: ScreenP
       )}
       {foot && (
         <View style={[styles.foot, { paddingBottom: bottom }]}>
-          <ResponsiveView style={styles.footContent}>{foot}</ResponsiveView>
+          <ResponsiveView style={[styles.footContent, kind === 'form' && styles.formFoot]}>
+            {foot}
+          </ResponsiveView>
         </View>
       )}
     </KeyboardAvoidingView>
@@ -80,4 +82,6 @@ const styles = StyleSheet.create({
   list: {},
   foot: { backgroundColor: 'white', boxShadow: '0 -1px 4px rgba(0, 0, 0, 0.1)' },
   footContent: { gap: 12, padding: 16, paddingTop: 12 },
+  // On a wide page the button is as wide as the fields above it.
+  formFoot: { width: '100%', maxWidth: 452, marginHorizontal: 'auto' },
 });

@@ -2,6 +2,7 @@ import { BigNumber, readNumber } from 'kestrova-native-ui';
 import { graphql } from '@/api/graphql';
 import { UNKNOWN } from '@/api/money/lending';
 import { memberQuery } from '@/api/operations/memberQuery';
+import { orNone } from '@/api/operations/orNone';
 import { useOnReturn } from '@/widgets/page/useOnReturn';
 
 const useMetrics = memberQuery(
@@ -16,14 +17,18 @@ const useMetrics = memberQuery(
       }
     }
   `),
-  (data) => data?.memberMetrics ?? undefined,
+  (data) => data?.memberMetrics,
 );
+
+const NONE = { memberApr: null, platformApr: null, stakedAmount: null, latestHoldingReward: null };
 
 /** The member's staking figures, which change while other screens are in front. They go by one name, whoever asks. */
 export function useMemberMetrics() {
-  const query = useMetrics('');
+  const { data, ...query } = useMetrics('');
   useOnReturn(() => void query.refetch());
-  return query;
+  const metrics = orNone(data, NONE, query.error);
+  const stakedAmount = orNone(metrics?.stakedAmount, '0', query.error);
+  return { ...query, data: metrics && { ...metrics, stakedAmount } };
 }
 
 /** What staked QOX count for, compared with those that aren't. */

@@ -40,6 +40,16 @@ test.each([
   ],
   ['another kind of code', 'bitcoin:bc1q', inState('PENDING'), INVALID, false],
   ['no connection', toPaymentCode('7'), undefined, 'Unable to connect to server', undefined],
+  [
+    'a request that the server fails over',
+    toPaymentCode('7'),
+    {
+      data: { zuvioPaymentTransaction: null },
+      errors: [{ message: '14 UNAVAILABLE', path: ['zuvioPaymentTransaction'] }],
+    },
+    'Unable to connect to server',
+    undefined,
+  ],
 ])('a scan of %s', async (_, data, answer, says, opens) => {
   jest.clearAllMocks();
   const requests = serve(() => answer);

@@ -25,10 +25,11 @@ export async function handleZuvioQRCodeScanned({ data: text }: { data?: string }
       fetchPolicy: 'no-cache',
     })
     .catch((failure: unknown) => ({ data: undefined, error: failure }));
-  // Nothing is known of the code then; it may be tried again.
-  if (error && isUnknown(error)) return tell(errorsToMessage(error));
+  // Nothing is known of the code then; it may be tried again. A failure inside the server leaves no more than a gap.
+  const payment = data?.zuvioPaymentTransaction;
+  if (error ? isUnknown(error) : payment === undefined) return tell(errorsToMessage(error));
 
-  const state = error ? undefined : data?.zuvioPaymentTransaction?.state;
+  const state = error ? undefined : payment?.state;
   if (state !== 'PENDING') {
     const isPaid = state === 'CUSTOMER_PAID';
     return refuse(translate(isPaid ? 'zuvio:error.customer_paid' : 'zuvio:error.qrcode_invalid'));

@@ -57,8 +57,9 @@ export function Checkbox({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
-  touch: { margin: -10, padding: 10 },
+  // The box belongs to the first line, however long the text is.
+  row: { flexDirection: 'row', alignItems: 'flex-start' },
+  touch: { margin: -10, marginTop: -9, padding: 10 },
   box: { width: 18, height: 18, borderRadius: 3, alignItems: 'center', justifyContent: 'center' },
-  label: { flexShrink: 1, marginLeft: 10 },
+  label: { flexShrink: 1, minHeight: 20, justifyContent: 'center', marginLeft: 10 },
 });

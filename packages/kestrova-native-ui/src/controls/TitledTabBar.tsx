@@ -1,4 +1,4 @@
-import { useRef, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import {
   ScrollView,
   StyleSheet,
@@ -37,11 +37,13 @@ export function TitledTabBar<Value extends string | number>({
   const width = tabWidth ?? (isDesktop ? 100 : 105);
   const scroller = useRef<ScrollViewInstance>(null);
 
-  /** A screen may open with a tab that lies beyond the edge. */
-  function showSelected() {
+  /** The chosen tab may lie beyond the edge, and so may the one after it. */
+  function showSelected(animated: boolean) {
     const before = items.findIndex(({ value }) => value === selected) - 1;
-    scroller.current?.scrollTo({ x: before * width, animated: false });
+    scroller.current?.scrollTo({ x: before * width, animated });
   }
+  const follow = useEffectEvent(() => showSelected(true));
+  useEffect(() => follow(), [selected]);
 
   return (
     <View style={[styles.bar, isDesktop ? styles.desktop : styles.phone, style]}>
@@ -49,7 +51,7 @@ export function TitledTabBar<Value extends string | number>({
       <ScrollView
         ref={scroller}
         horizontal
-        onContentSizeChange={showSelected}
+        onContentSizeChange={() => showSelected(false)}
         role="tablist"
         showsHorizontalScrollIndicator={false}
         style={styles.tabs}

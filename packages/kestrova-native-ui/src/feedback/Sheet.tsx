@@ -1,4 +1,5 @@
-import { useEffect, useId, type ReactNode } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent, useId, type ReactNode } from 'react';
 import { singleton } from './singleton';
 
 export type SheetProps = {
@@ -23,9 +24,17 @@ function place(placed: PlacedSheet[], sheet: PlacedSheet) {
   );
 }
 
-/** Its content is drawn by the `SheetHost`, outside of the screen: it can't read the screen's contexts. */
+/**
+ * Its content is drawn by the `SheetHost`, outside of the screen: it can't read the screen's contexts. It closes when
+ * another screen takes the place of its own, such as a receipt that opens by itself.
+ */
 export function Sheet(props: SheetProps) {
   const id = useId();
+  const navigation = use(NavigationContext);
+  const leave = useEffectEvent(() => {
+    if (props.isOpen) props.onClose();
+  });
+  useEffect(() => navigation?.addListener('blur', () => leave()), [navigation]);
   useEffect(() => sheets.update((placed) => place(placed, { ...props, id })));
   useEffect(
     () => () => sheets.update((placed) => place(placed, { id, isOpen: false, onClose: () => {} })),

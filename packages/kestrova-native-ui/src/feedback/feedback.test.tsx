@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert as NativeAlert, Platform, Text } from 'react-native';
 import { Alert, declineQuestions } from './Alert';
@@ -116,4 +117,17 @@ test('a sheet keeps its content while it slides away', async () => {
   expect(screen.getByText('content')).toBeTruthy();
   await pass(300);
   expect(screen.queryByText('content')).toBeNull();
+});
+
+test('a sheet closes when another screen opens over its own', async () => {
+  let leave = () => {};
+  const navigation = { addListener: (_: string, listener: () => void) => void (leave = listener) };
+  const onClose = jest.fn();
+  await renderWithOverlays(
+    <NavigationContext value={navigation as never}>
+      <Sheet isOpen onClose={onClose} />
+    </NavigationContext>,
+  );
+  await act(async () => leave());
+  expect(onClose).toHaveBeenCalledTimes(1);
 });

@@ -1,21 +1,23 @@
 import { onDemand } from './onDemand';
 
-const settled = () => new Promise((resolve) => setTimeout(resolve));
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
 
-test('one load serves all who wait, and a failed one is tried again by the next', async () => {
+test('one load serves all who wait, and a failed one is tried again while somebody does', async () => {
   const load = jest.fn<Promise<string>, []>().mockRejectedValueOnce(new Error('offline'));
   load.mockResolvedValue('drawings');
   const source = onDemand(load);
-  const [first, second, gone] = [jest.fn(), jest.fn(), jest.fn()];
+  const [gone, first, second] = [jest.fn(), jest.fn(), jest.fn()];
 
-  source.subscribe(first);
-  await settled();
-  expect(source.current()).toBeUndefined();
-
-  source.subscribe(second);
   source.subscribe(gone)();
-  await settled();
+  await jest.runAllTimersAsync();
+  expect(load).toHaveBeenCalledTimes(1);
+
+  load.mockRejectedValueOnce(new Error('offline'));
+  source.subscribe(first);
+  source.subscribe(second);
+  await jest.runAllTimersAsync();
   expect(source.current()).toBe('drawings');
-  expect(load).toHaveBeenCalledTimes(2);
-  expect([first, second, gone].map((listener) => listener.mock.calls.length)).toEqual([1, 1, 0]);
+  expect(load).toHaveBeenCalledTimes(3);
+  expect([gone, first, second].map((listener) => listener.mock.calls.length)).toEqual([0, 1, 1]);
 });

@@ -11,19 +11,23 @@ export const atHand = <Table>(table: Table): Source<Table> => ({
   current: () => table,
 });
 
-/** Loads when something is first drawn from it; after a failed load the next drawing tries again. */
+const RETRY_AFTER = 2000;
+
+/** Loads when something is first drawn from it, and after a failure again for as long as something waits. */
 export function onDemand<Table>(load: () => Promise<Table>): Source<Table> {
   const listeners = new Set<() => void>();
   let table: Table | undefined;
   let loading = false;
 
   async function start() {
+    if (table || loading || listeners.size === 0) return;
     loading = true;
     try {
       table = await load();
       listeners.forEach((listener) => listener());
     } catch {
-      // A screen works without its drawings; their boxes stay empty.
+      // A screen works without its drawings, but a payment's QR code is one of them.
+      if (listeners.size > 0) setTimeout(() => void start(), RETRY_AFTER);
     }
     loading = false;
   }
@@ -31,7 +35,7 @@ export function onDemand<Table>(load: () => Promise<Table>): Source<Table> {
   return {
     subscribe: (listener) => {
       listeners.add(listener);
-      if (!table && !loading) void start();
+      void start();
       return () => listeners.delete(listener);
     },
     current: () => table,

@@ -58,6 +58,8 @@ export const styles = StyleSheet.create({
     width: MAX_WIDTH,
     marginHorizontal: 'auto',
     marginTop: 15,
+    // As with the largest button, so that titles stand at one height whatever is beside them.
+    minHeight: 88,
     position: 'relative',
   },
   headerTitle: {

@@ -2,6 +2,7 @@ import { useQuery } from '@apollo/client/react';
 import { CryptoIcon, QoxList, QoxListItem } from 'kestrova-native-ui';
 import { isFiat } from '@/api/currency';
 import type { ResultOf } from '@/api/graphql';
+import { useLastAnswer } from '@/api/operations/useLastAnswer';
 import { useNotification } from '@/device/push';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
@@ -22,18 +23,19 @@ const SECTIONS = [
 /** The alerts of this device, each of which can be changed. */
 export function AllPriceAlertScreen() {
   const pushToken = useNotification();
-  const { data, ...query } = useQuery(ALL_ALERTS, {
+  const query = useQuery(ALL_ALERTS, {
     variables: { pushToken },
     skip: !pushToken,
     fetchPolicy: 'cache-and-network',
   });
+  const { data, error } = useLastAnswer(pushToken, query);
   useOnReturn(() => {
     if (pushToken) void query.refetch();
   });
   return (
     <Screen kind="list">
       {/* A device without pushes can't have any. */}
-      <Loaded query={{ ...query, data: pushToken ? data?.allTargetPriceAlert : [] }}>
+      <Loaded query={{ ...query, error, data: pushToken ? data?.allTargetPriceAlert : [] }}>
         {(alerts) => <Alerts alerts={alerts} />}
       </Loaded>
     </Screen>

@@ -7,13 +7,16 @@ import { Screen } from '@/widgets/page/Screen';
 
 /** Sets the PIN that opens the app, or removes it. */
 export function KeyCodeScreen({ route }: ScreenProps<'KeyCodeModal'>) {
-  const { passcode } = useRecord('preference');
+  const { passcode, wrongPins } = useRecord('preference');
   return (
     <Screen style={{ padding: 0 }}>
       <MPinBox
         step={route.params?.step}
         savedPasscode={passcode}
-        updatePref={(fields) => updateRecord('preference', fields)}
+        updatePref={(fields) => updateRecord('preference', { ...fields, wrongPins: 0 })}
+        // Counted together with those that were to open the app: coming back here gives no more guesses.
+        wrongEntries={wrongPins}
+        onWrongEntry={(count) => updateRecord('preference', { wrongPins: count })}
         signOut={() => endSession('KeyCodeScreen')}
         onComplete={() => NavigationService.close('KeyCodeModal')}
       />

@@ -14,8 +14,9 @@ import { useLinkRequest } from './useLinkRequest';
 
 const header = { headerLeft: () => <HeaderCloseButton onPress={backToMarket} /> };
 
+/** Where somebody has just signed up, the notice of the mail still lies below, and would lead back here. */
 const verifyPhone = () =>
-  NavigationService.replace('MemberTypeModal', { screen: 'PhoneVerification' });
+  NavigationService.finish('MemberTypeModal', { screen: 'PhoneVerification' });
 
 /** Activates the account of a mailed link. The app itself opens it once that was done elsewhere. */
 export function EmailConfirmationScreen({ route }: ScreenProps<'EmailConfirmationModal'>) {

@@ -37,7 +37,7 @@ export function EmailVerificationScreen({ route }: ScreenProps<'EmailVerificatio
         <MLoadingSpinner />
       ) : (
         <Notice picture={<SvgImgEmailVerify />} title={t('email_verification:title')}>
-          <Text centred>{t('email_verification:desc1', { email })}</Text>
+          {!!email && <Text centred>{t('email_verification:desc1', { email })}</Text>}
           <Text centred>{t('email_verification:desc2')}</Text>
           {!!email && (
             <View style={styles.resend}>

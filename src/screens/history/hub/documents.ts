@@ -35,7 +35,7 @@ export const getOrders = memberPages(
   ),
   ({ me }) => {
     const isIntraBank = me?.simpleUser?.withdrawalBankAccount?.intraBank ?? false;
-    return me?.orders?.map((order) => ({ ...order, isIntraBank }));
+    return me?.orders && me.orders.map((order) => ({ ...order, isIntraBank }));
   },
 );
 

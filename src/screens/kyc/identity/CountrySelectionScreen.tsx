@@ -9,11 +9,12 @@ export function CountrySelectionScreen({
 }: ScreenProps<'CountrySelection'>) {
   const t = useTranslate();
   const { titleKey = 'nationality', showDialCode, onCompleted } = params;
-  const countries = getCountries(useLanguage());
+  // Where nobody lives, such as in the Antarctic, there is nobody to call.
+  const countries = getCountries(useLanguage()).filter(({ note }) => note || !showDialCode);
   const toChoices = (found: readonly Country[]) =>
     found.map((country) => ({
       ...country,
-      note: showDialCode && country.note ? `+${country.note}` : undefined,
+      note: showDialCode ? `+${country.note}` : undefined,
     }));
   return (
     <ChoiceList

@@ -89,11 +89,7 @@ function PhoneForm({ profile: latest, expectsNumber }: PhoneFormProps) {
       void confirmByCode({
         factor: 'SMS',
         title: t('phone_confirmation:nav_title'),
-        async send() {
-          const ending = await registerPhoneNumber(SCREEN, { phone, countryCode: dialCode });
-          if (ending.error) NavigationService.close('TwoFactorModal');
-          return ending;
-        },
+        send: () => registerPhoneNumber(SCREEN, { phone, countryCode: dialCode }),
         act: ({ otpId, otp }) => activatePhoneNumber(SCREEN, { otpId, otpToken: otp }),
         onDone: goOn,
       });

@@ -16,9 +16,13 @@ import { CampaignBanner } from './CampaignBanner';
 
 const NEXT_AFTER = 10_000;
 
+const { width } = DEVICE_LAYOUT.window;
+/** A page that is not as wide keeps its margins. */
+const fullWidth = Math.min(960, width - 48);
+
 const SIZES = {
-  mini: { width: DEVICE_LAYOUT.window.width, height: DEVICE_LAYOUT.window.width * 0.512 },
-  full: { width: 960, height: 216 },
+  mini: { width, height: width * 0.512 },
+  full: { width: fullWidth, height: fullWidth * 0.225 },
 };
 
 /** The running campaigns, sliding by themselves. */

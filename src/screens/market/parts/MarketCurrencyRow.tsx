@@ -9,7 +9,7 @@ export function MarketCurrencyRow({ currency, isTitle = false }: MarketCurrencyR
   const { palette } = useTheme();
   const size = isTitle ? styles.title : styles.text;
   return (
-    <View style={styles.row}>
+    <View {...(isTitle && { role: 'heading', 'aria-level': 1 })} style={styles.row}>
       <CryptoIcon name={currency.toLowerCase()} size={isTitle ? 'S' : 'XS'} />
       <Text style={[size, styles.code, { color: palette.highlightedTextColor }]}>{currency}</Text>
       <Text numberOfLines={1} style={[size, styles.name, { color: palette.tipTextColor }]}>

@@ -2,7 +2,7 @@ import { useQuery } from '@apollo/client/react';
 import { MeasureLayout, MLoadingSpinner, useTheme } from 'kestrova-native-ui';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { fiatPrecision } from '@/api/currency';
+import { fiatPrecision, type FiatCurrency } from '@/api/currency';
 import { useFiatCurrency } from '@/api/records/currencies';
 import { useRecord } from '@/api/records/records';
 import { useTranslate } from '@/services/i18n';
@@ -20,9 +20,16 @@ type TrendViewProps = {
 };
 
 /** A coin's price over the chosen range; the point under the finger tells its own price. */
-export function TrendView({ currency, oneDayTrendColor }: TrendViewProps) {
-  const { palette } = useTheme();
+export function TrendView(props: TrendViewProps) {
   const fiatCurrency = useFiatCurrency();
+  // While the answer for another coin or fiat is awaited, the last one's line would lie.
+  return <Trend key={props.currency + fiatCurrency} {...props} fiatCurrency={fiatCurrency} />;
+}
+
+type TrendProps = TrendViewProps & { fiatCurrency: FiatCurrency };
+
+function Trend({ currency, fiatCurrency, oneDayTrendColor }: TrendProps) {
+  const { palette } = useTheme();
   const { duration } = useRecord('preference');
   const [selected, setSelected] = useState<TrendPoint>();
   const { data, previousData, loading } = useQuery(GET_TREND, {
@@ -34,9 +41,8 @@ export function TrendView({ currency, oneDayTrendColor }: TrendViewProps) {
     },
     fetchPolicy: 'no-cache',
   });
-  const trend = (data ?? previousData)?.trendByQuote;
-  // While another coin's answer is awaited, the last one's line would lie.
-  const points = trend?.baseCurrency === currency ? transformTrendData(trend.data) : [];
+  const trend = (loading ? (data ?? previousData) : data)?.trendByQuote;
+  const points = transformTrendData(trend?.data);
   const isUp = (points.at(-1)?.y ?? 0) > (points[0]?.y ?? 0);
   const own = isUp ? palette.bullColor : palette.bearColor;
   // An address may name any colour.

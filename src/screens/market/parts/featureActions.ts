@@ -9,12 +9,14 @@ import { handleZuvioQRCodeScanned } from '@/widgets/zuvio/handleZuvioQRCodeScann
 export function useFeatureActions() {
   const t = useTranslate();
   const { isAuth } = useAuth();
-  const { data } = useUserProfilesCache();
+  const { data, loading } = useUserProfilesCache();
   const level = data.user.accountLevel ?? STAGE.GUEST;
 
   const signedIn = (action: () => void) => () => (isAuth ? action() : openSignIn());
+  // A profile that is on its way stops nobody at the till: the screens behind ask for the level themselves.
+  const isBarred = !loading && level < STAGE.CAN_RECEIVE_AND_SEND;
   const verified = (action: () => void) =>
-    signedIn(() => (level < STAGE.CAN_RECEIVE_AND_SEND ? goToMemberTypeScreen() : action()));
+    signedIn(() => (isBarred ? goToMemberTypeScreen() : action()));
 
   return {
     isAgent: data.user.isZuvioAgent === true,

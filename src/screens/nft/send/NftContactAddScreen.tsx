@@ -1,5 +1,5 @@
 import { QoxButton, Text, TextInput } from 'kestrova-native-ui';
-import { useUserProfilesCache } from '@/api/profile';
+import { useProfile } from '@/api/profile';
 import { hasSecondFactor } from '@/api/profile/userProfile';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
@@ -14,12 +14,12 @@ import { chainOf } from './chain';
 export function NftContactAddScreen({ route }: ScreenProps<'NftContactAdd'>) {
   const chain = chainOf(route.params.coin)?.name ?? '';
   const t = useTranslate();
-  const { twoFactorType } = useUserProfilesCache().data.user;
+  const { data: profile } = useProfile();
   const { values, field } = useForm({ name: '', address: '' });
   const label = t('nftContact:address_label', { protocol: chain });
 
   function save() {
-    if (!hasSecondFactor(twoFactorType)) return void askForSecondFactor();
+    if (!hasSecondFactor(profile?.user.twoFactorType)) return void askForSecondFactor();
     NavigationService.navigate('NftContactAddTwoFactor', {
       ...route.params,
       name: values.name,
@@ -37,7 +37,7 @@ export function NftContactAddScreen({ route }: ScreenProps<'NftContactAdd'>) {
       <AddressInput currency={chain} label={label} placeholder={label} {...field('address')} />
       <QoxButton
         title={t('save')}
-        disabled={!values.name.trim() || !values.address.trim()}
+        disabled={!profile || !values.name.trim() || !values.address.trim()}
         onPress={save}
       />
       <Text size="small">{t('nft:contact_add_info')}</Text>

@@ -2,6 +2,7 @@ import { useQuery } from '@apollo/client/react';
 import { graphql, type ResultOf, type VariablesOf } from '@/api/graphql';
 import { memberQuery } from '@/api/operations/memberQuery';
 import { mutation } from '@/api/operations/mutation';
+import { useLastAnswer } from '@/api/operations/useLastAnswer';
 import { NavigationService } from '@/services/navigation';
 import { isSameNumber, sendOnce } from '@/widgets/orders/sendOnce';
 
@@ -51,11 +52,12 @@ const GET_COLLECTION = graphql(`
 
 /** One collection with all that is on sale of it. */
 export function useMarketCollection(collectionId: string) {
-  const { data, ...query } = useQuery(GET_COLLECTION, {
+  const query = useQuery(GET_COLLECTION, {
     variables: { collectionId },
     fetchPolicy: 'cache-and-network',
   });
-  return { ...query, data: data?.nftMarkets };
+  const { data, error } = useLastAnswer(collectionId, query);
+  return { ...query, error, data: data?.nftMarkets };
 }
 
 export type Offer = NonNullable<
@@ -115,11 +117,12 @@ const GET_NFT_MARKET_QUERY = graphql(
 
 /** One item on sale. */
 export function useMarketItem(marketId: string) {
-  const { data, ...query } = useQuery(GET_NFT_MARKET_QUERY, {
+  const query = useQuery(GET_NFT_MARKET_QUERY, {
     variables: { marketId },
     fetchPolicy: 'cache-and-network',
   });
-  return { ...query, data: complete(data?.nftMarket) };
+  const { data, error } = useLastAnswer(marketId, query);
+  return { ...query, error, data: complete(data?.nftMarket) };
 }
 
 export type MarketItem = NonNullable<ReturnType<typeof complete>>['item'];

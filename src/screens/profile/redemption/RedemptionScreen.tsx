@@ -12,7 +12,7 @@ import {
 } from 'kestrova-native-ui';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { apiErrors } from '@/api/client/errors';
+import { errorsToMessage, isUnknown } from '@/api/client/errors';
 import type { Outcome } from '@/api/operations/mutation';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
@@ -35,7 +35,7 @@ export function RedemptionScreen() {
     setProblem('');
     LoadingSpinner.show();
     const { data, error } = await request.finally(LoadingSpinner.hide);
-    if (error) setProblem(apiErrors(error)[0]?.message || t('error:please_retry'));
+    if (error) setProblem(isUnknown(error) ? t('error:please_retry') : errorsToMessage(error));
     return data;
   }
 

@@ -25,8 +25,9 @@ export function ProfileScreen() {
   useOnReturn(refetch);
 
   const { user } = data;
+  const isLoading = loading || (isAuth && !user.id);
   const version = Constants.expoConfig?.version ?? '';
-  const reader = { isAuth, user, isLoading: loading, preference, getStatus, version };
+  const reader = { isAuth, user, isLoading, preference, getStatus, version };
   const sections = sectionsFor(reader).map(({ data: rows, note }) => ({
     data: rows,
     footerTitle: note && t(note),
@@ -38,7 +39,9 @@ export function ProfileScreen() {
         sections={sections}
         keyExtractor={({ icon }) => icon}
         renderItem={({ item }) => <SettingRow row={item} reader={reader} />}
-        ListHeaderComponent={isAuth ? <ProfileHeader user={user} isLoading={loading} /> : <Guest />}
+        ListHeaderComponent={
+          isAuth ? <ProfileHeader user={user} isLoading={isLoading} /> : <Guest />
+        }
         ListFooterComponent={isAuth ? <WaysOut /> : undefined}
         contentContainerStyle={styles.list}
       />

@@ -6,6 +6,7 @@ import {
   GET_PUSH_NOTIFICATION_FLAGS,
   UPDATE_PUSH_NOTIFICATION_FLAGS,
 } from '@/api/operations/notifications';
+import { useLastAnswer } from '@/api/operations/useLastAnswer';
 import { SIMPLE_USER_QUERY } from '@/api/profile/documents';
 
 export const updateLanguage = mutation(
@@ -57,12 +58,14 @@ export const updateNotificationFlags = mutation(
 );
 
 /** What a device gets pushes about. It is known by its push token. */
-export const usePushNotificationFlags = (pushToken: string) =>
-  useQuery(GET_PUSH_NOTIFICATION_FLAGS, {
+export function usePushNotificationFlags(pushToken: string) {
+  const query = useQuery(GET_PUSH_NOTIFICATION_FLAGS, {
     variables: { pushToken },
     skip: !pushToken,
     fetchPolicy: 'network-only',
   });
+  return { ...query, ...useLastAnswer(pushToken, query) };
+}
 
 export const updatePushNotificationFlags = mutation(
   '_updatePushNotificationFlags',

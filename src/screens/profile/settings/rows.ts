@@ -68,15 +68,19 @@ async function askToVerify(user: User, title: string, message: TextKey) {
   if (await Alert.ask(title, translate(message), { yes })) openNextStep(user);
 }
 
-function openRedemption({ user }: Reader) {
-  if (user.accountLevel > STAGE.GUEST) return navigate('RedemptionModal');
+/** While the level isn't known, the screen itself finds out. */
+const hasReached = (level: number, { user, isLoading }: Reader) =>
+  isLoading || user.accountLevel >= level;
+
+function openRedemption(reader: Reader) {
+  if (hasReached(STAGE.CAN_RECEIVE_AND_SEND, reader)) return navigate('RedemptionModal');
   const title = translate('redemption:verification_required');
-  return askToVerify(user, title, 'redemption:verification_required_desc');
+  return askToVerify(reader.user, title, 'redemption:verification_required_desc');
 }
 
-function openPaymentMethods({ user }: Reader) {
-  if (user.accountLevel >= STAGE.CAN_TRADE_AND_ABOVE) return navigate('PaymentMethods');
-  return askToVerify(user, '', 'member_type:tier1_warning');
+function openPaymentMethods(reader: Reader) {
+  if (hasReached(STAGE.CAN_TRADE_AND_ABOVE, reader)) return navigate('PaymentMethods');
+  return askToVerify(reader.user, '', 'member_type:tier1_warning');
 }
 
 const general: Row[] = [

@@ -1,6 +1,6 @@
 import { PickerSelect, QoxButton, showSnackBar, Text, TextInput } from 'kestrova-native-ui';
 import { SOL_DOC } from '@/api/currency/depositNotes';
-import { useUserProfilesCache } from '@/api/profile';
+import { useProfile } from '@/api/profile';
 import { hasSecondFactor } from '@/api/profile/userProfile';
 import { hasText, useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
@@ -17,7 +17,7 @@ import { canSave, isEmail, notesOf, toContact } from './rules';
 export function ContactAddScreen({ route }: ScreenProps<'ContactAdd'>) {
   const { currency } = route.params;
   const t = useTranslate();
-  const { twoFactorType } = useUserProfilesCache().data.user;
+  const { data: profile } = useProfile();
   const protocols = useProtocols('ContactAddScreen', { currency: currency as never });
   const { values, set, field, choice } = useForm({
     name: '',
@@ -35,7 +35,7 @@ export function ContactAddScreen({ route }: ScreenProps<'ContactAdd'>) {
     const contact = toContact(draft);
     if (contact.currencyVersion === '') {
       showSnackBar(t('contact:mandatory_protocol'), { status: 'error' });
-    } else if (hasSecondFactor(twoFactorType)) {
+    } else if (hasSecondFactor(profile?.user.twoFactorType)) {
       NavigationService.navigate('ContactAddTwoFactorModal', contact);
     } else void askForSecondFactor();
   }
@@ -89,7 +89,7 @@ export function ContactAddScreen({ route }: ScreenProps<'ContactAdd'>) {
       <QoxButton
         title={t('save')}
         // Members are reached without a network.
-        disabled={!canSave(draft) || !(isMember || protocols.data)}
+        disabled={!profile || !canSave(draft) || !(isMember || protocols.data)}
         onPress={save}
       />
       {hasText(note) && <Text size="small">{t(note)}</Text>}

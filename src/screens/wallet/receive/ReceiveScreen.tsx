@@ -9,6 +9,7 @@ import {
 } from 'kestrova-native-ui';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { orNone } from '@/api/operations/orNone';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';
@@ -60,7 +61,7 @@ export function ReceiveScreen({ route }: ScreenProps<'Receive'>) {
       }
     >
       <Bib />
-      <Loaded query={query}>
+      <Loaded query={{ ...query, data: orNone(query.data, [], query.error) }}>
         {() => (
           <Card backgroundColor={palette.secondaryBgColor}>
             {networks.length > 1 && (

@@ -21,7 +21,7 @@ export const useNetworkAddresses = memberQuery(
       }
     }
   `),
-  (data) => data?.me?.asset?.currencyVersionAddresses,
+  (data) => data?.me?.asset && data.me.asset.currencyVersionAddresses,
 );
 
 /** All that there have been, newest first. */

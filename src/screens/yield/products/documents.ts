@@ -1,5 +1,6 @@
 import { graphQLClient } from '@/api/client/client';
 import { graphql, type ResultOf } from '@/api/graphql';
+import { orNone } from '@/api/operations/orNone';
 
 const GET_LENDINGS = graphql(`
   query LendingScreen_GetLendings($currency: CryptoCurrency, $kind: String) {
@@ -43,6 +44,7 @@ export const productPages =
       variables: { kind, currency: (currency ?? null) as null },
       fetchPolicy: 'no-cache',
     });
-    if (!data?.lendings) throw error ?? new Error('The products are missing');
-    return data.lendings;
+    const products = orNone(data?.lendings, [], error);
+    if (!products) throw error ?? new Error('The products are missing');
+    return products;
   };

@@ -68,7 +68,7 @@ export const useRuns = memberQuery(
       }
     }
   `),
-  (data) => data?.recurringRequestLogs ?? undefined,
+  (data) => data?.recurringRequestLogs,
 );
 
 /** What a plan is made of: what the member can spend, the coins on offer, and the largest order in one of them. */

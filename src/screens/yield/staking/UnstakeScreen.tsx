@@ -1,5 +1,6 @@
 import { QoxButton, showSnackBar, SvgIcon, Text } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
+import { orNone } from '@/api/operations/orNone';
 import { useUserProfilesCache } from '@/api/profile';
 import { translate, useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
@@ -49,7 +50,7 @@ export function UnstakeScreen() {
           <Text tone="error">{t('stake:ineligible_for_subscription')}</Text>
         </Text>
       </View>
-      <Loaded query={staked}>
+      <Loaded query={{ ...staked, data: orNone(staked.data, '0', staked.error) }}>
         {(amount) => (
           <QoxButton
             title={t('stake:unstake_all')}

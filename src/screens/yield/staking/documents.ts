@@ -58,7 +58,7 @@ export const useStakeAmount = memberQuery(
       stakeAmount
     }
   `),
-  (data) => data?.stakeAmount ?? undefined,
+  (data) => data?.stakeAmount,
 );
 
 export const sendUnstakeOTP = mutation(

@@ -30,7 +30,7 @@ export function SubscribeScreen({ route }: ScreenProps<'Subscribe'>) {
   );
 }
 
-type SubscriptionProps = { product: Product; subscribed: string | null };
+type SubscriptionProps = { product: Product; subscribed: string };
 
 function Subscription({ product, subscribed }: SubscriptionProps) {
   const balance = useCoinBalance(product.currency ?? '');

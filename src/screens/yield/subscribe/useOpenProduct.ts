@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { showSnackBar } from 'kestrova-native-ui';
 import { useEffect } from 'react';
+import { orNone } from '@/api/operations/orNone';
 import { translate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import type { TextKey } from '@/texts/texts';
@@ -26,9 +27,13 @@ export function useOpenProduct(caller: string, id: string) {
     NavigationService.close('SubscribeModal');
     showSnackBar(translate(refusal), { status: 'error' });
   }, [refusal, isFocused]);
+  const subscribed = orNone(data?.subscribed, '0', query.error);
   return {
     ...query,
-    data: data?.product && !refusal ? { ...data, product: data.product } : undefined,
+    data:
+      data?.product && subscribed !== undefined && !refusal
+        ? { product: data.product, subscribed }
+        : undefined,
     loading: query.loading || refusal !== undefined,
   };
 }

@@ -74,10 +74,8 @@ export const usePay = sendOnce({
       }
     }
   `),
-  entriesOf: (data) =>
-    data.zuvioCustomerPaymentTransactions?.filter(
-      (payment) => payment?.state === PAYMENT_STATE.CUSTOMER_PAID,
-    ),
+  entriesOf: ({ zuvioCustomerPaymentTransactions: payments }) =>
+    payments && payments.filter((payment) => payment?.state === PAYMENT_STATE.CUSTOMER_PAID),
   isOurs: ({ id }, { payInput }) => id === payInput.id,
   openList: () =>
     NavigationService.navigate('HistoryModal', {

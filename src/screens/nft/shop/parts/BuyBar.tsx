@@ -25,7 +25,7 @@ export function BuyBar({ item, collectionId, chain, state, amount }: BuyBarProps
   const t = useTranslate();
   const { isDesktop } = useResponsive();
   const { isAuth } = useAuth();
-  const { accountLevel } = useUserProfilesCache().data.user;
+  const { data, loading } = useUserProfilesCache();
   const isStopped = useIsStopped(chain.name, 'depositSuspended');
   const params = { collectionId, marketId: item.id };
   const openItem = () =>
@@ -33,7 +33,8 @@ export function BuyBar({ item, collectionId, chain, state, amount }: BuyBarProps
 
   function buy() {
     if (!isAuth) openSignIn(openItem);
-    else if (checkAccountLevel(accountLevel, STAGE.CAN_TRADE_AND_ABOVE)) {
+    // A level that isn't known yet refuses nothing; the server will.
+    else if (loading || checkAccountLevel(data.user.accountLevel, STAGE.CAN_TRADE_AND_ABOVE)) {
       NavigationService.navigate('NftMarketBuyConfirmation', { ...params, amount });
     }
   }

@@ -1,6 +1,7 @@
 import { SvgIcon, Text, useTheme } from 'kestrova-native-ui';
 import { Pressable, StyleSheet } from 'react-native';
 import { useUserProfilesCache } from '@/api/profile';
+import { useAuth } from '@/api/records/session';
 import { useTranslate } from '@/services/i18n';
 import { handleKYC, STAGE } from '@/widgets/guards';
 
@@ -8,8 +9,10 @@ import { handleKYC, STAGE } from '@/widgets/guards';
 export function LevelTip() {
   const t = useTranslate();
   const { palette } = useTheme();
-  const { accountLevel } = useUserProfilesCache().data.user;
-  if (accountLevel >= STAGE.CAN_TRADE_AND_ABOVE) return null;
+  const { isAuth } = useAuth();
+  const { data, loading } = useUserProfilesCache();
+  const isUnknown = isAuth && loading;
+  if (isUnknown || data.user.accountLevel >= STAGE.CAN_TRADE_AND_ABOVE) return null;
   return (
     <Pressable
       role="button"

@@ -14,18 +14,22 @@ export function ProfileHeader({ user, isLoading }: ProfileHeaderProps) {
   const t = useTranslate();
   const { palette } = useTheme();
   const { isActivated, accountLevel, anyKycRejected } = user;
+  // A profile that hasn't come yet says nothing of its member, least of all that something is missing.
+  const isKnown = Boolean(user.id);
   const isVerified = isActivated === true && accountLevel >= STAGE.CAN_RECEIVE_AND_SEND;
-  const needsAttention = !isVerified || anyKycRejected;
+  const needsAttention = isKnown && (!isVerified || anyKycRejected);
   const open = () => openNextStep(user);
   return (
     <View style={styles.header}>
       <View style={[styles.block, { backgroundColor: palette.secondaryBgColor }]}>
-        <Pressable role="button" style={styles.badge} onPress={open}>
-          {isVerified && <IconApproved />}
-          <Text tone="strong" bold>
-            {`${levelName(user, t)} ﹥`}
-          </Text>
-        </Pressable>
+        {isKnown && (
+          <Pressable role="button" style={styles.badge} onPress={open}>
+            {isVerified && <IconApproved />}
+            <Text tone="strong" bold>
+              {`${levelName(user, t)} ﹥`}
+            </Text>
+          </Pressable>
+        )}
         <View style={[styles.column, isLoading && styles.hidden]} aria-hidden={isLoading}>
           <Avatar level={accountLevel} avatarUrl={user.avatarUrl} canEdit={isVerified} />
           <Text tone="strong" style={styles.email}>
@@ -45,7 +49,7 @@ export function ProfileHeader({ user, isLoading }: ProfileHeaderProps) {
         {...(needsAttention && { role: 'link', onPress: open })}
         style={styles.note}
       >
-        {noteFor(user, t)}
+        {isKnown ? noteFor(user, t) : ' '}
       </Text>
     </View>
   );
@@ -118,7 +122,8 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: 16,
     backgroundColor: '#f4f4f4',
   },
-  column: { alignItems: 'center' },
+  // As high before the profile has come as afterwards.
+  column: { alignItems: 'center', minHeight: 170 },
   hidden: { opacity: 0 },
   email: { marginVertical: 15, fontSize: 17 },
   loader: { position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center' },

@@ -92,7 +92,7 @@ export function TradeForm({
       lockedAmount: typed,
       price: pair.price,
       paymentType,
-      payWithBalance: debitFromBalance && judged.isShort,
+      payWithBalance: judged.isSplit,
     });
   }
   return (

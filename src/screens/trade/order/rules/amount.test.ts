@@ -24,13 +24,18 @@ test.each<[OrderSide, string, string | undefined]>([
 });
 
 test.each([
-  ['balance', { asset: null }],
+  ['balance', { asset: undefined }],
   ['minimum', { minimum: undefined }],
   ['maximum', { maximum: undefined }],
 ])('without the %s nothing goes on', (_, missing) => {
   const market = { side: 'buy' as const, asset, ...limits };
   expect(canJudge(boundsOf(market))).toBe(true);
   expect(canJudge(boundsOf({ ...market, ...missing }))).toBe(false);
+});
+
+test('a first coin can be bought, and not sold', () => {
+  expect(canJudge(boundsOf({ side: 'buy', asset: null, ...limits }))).toBe(true);
+  expect(canJudge(boundsOf({ side: 'sell', asset: null, ...limits }))).toBe(false);
 });
 
 const LIMITS = '0.0001 BTC ≤ trade:buying_amount ≤ 1,500 BTC';

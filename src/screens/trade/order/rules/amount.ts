@@ -17,7 +17,8 @@ type Market = {
 /** What the volume of an order has to keep to. Whether a buyer can pay for it is another question. */
 export const boundsOf = ({ side, asset, minimum, maximum }: Market): Bound[] => [
   {
-    most: side === 'sell' ? asset?.balance : asset && UNLIMITED,
+    // Whoever never had any of a coin has no record of it, and may buy the first.
+    most: side === 'sell' ? asset?.balance : asset !== undefined ? UNLIMITED : undefined,
     refusal: 'trade:available_amount_alert',
   },
   { least: minimum?.value, unit: minimum?.currency, refusal: 'trade:min_order_limit_alert' },

@@ -16,9 +16,9 @@ test.each([
 
 test.each<[PaymentMethod, string, boolean, object]>([
   ['TWD_BALANCE', '5000', true, { isShort: false, isPayable: true }],
-  ['TWD_BALANCE', '5001', true, { isShort: true, isPayable: false }],
+  ['TWD_BALANCE', '5001', true, { isShort: true, isSplit: false, isPayable: false }],
   ['ATM', '9000000', false, { isExceeded: false, isPayable: true }],
-  ['HILIFE', '24000', true, { isExceeded: false, isPayable: true }],
+  ['HILIFE', '24000', true, { isSplit: true, isExceeded: false, isPayable: true }],
   ['HILIFE', '24000', false, { isExceeded: true, isPayable: false }],
   ['HILIFE', '25001', true, { isExceeded: true, isPayable: false }],
   ['LINE_BANK', '100000', true, { isExceeded: false, isPayable: true }],

@@ -57,7 +57,7 @@ export function judgePayment({ paymentType, total, balance, debitFromBalance }: 
   const isExceeded = part.gt(PAYMENT_LIMIT[paymentType] ?? NaN);
   const isPayable =
     paymentType === PAYMENT_METHOD.TWD_BALANCE ? cost.lte(balance ?? NaN) : !isExceeded;
-  return { isShort, isExceeded, isPayable };
+  return { isShort, isSplit, isExceeded, isPayable };
 }
 
 type Member = { accountLevel: number; isUsdBankVerified: boolean };

@@ -1,4 +1,4 @@
-import { IconButton, QoxButton, useResponsive, useTheme } from 'kestrova-native-ui';
+import { IconButton, QoxButton, useTheme } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
 import { isFiat } from '@/api/currency';
 import type { User } from '@/api/profile';
@@ -12,13 +12,14 @@ type ActionsProps = {
   member: User | undefined;
   /** Whether nothing of it can be received at the moment. */
   suspended: boolean;
+  /** Whether they stand at the end of the currency's row, and not on its own page. */
+  inRow?: boolean;
 };
 
 /** What a member does with one currency: large buttons on its own page, small ones at the end of its row. */
-export function Actions({ currency, member, suspended }: ActionsProps) {
+export function Actions({ currency, member, suspended, inRow }: ActionsProps) {
   const t = useTranslate();
   const { palette } = useTheme();
-  const { isDesktop } = useResponsive();
   const disabled = suspended || !member;
   const fiat = isFiat(currency) ? currency : undefined;
   const openTrade = () => trade(currency);
@@ -29,7 +30,7 @@ export function Actions({ currency, member, suspended }: ActionsProps) {
         'asset:withdraw',
       ] as const)
     : ([suspended ? 'error:deposit_suspended' : 'asset:receive', 'asset:send'] as const);
-  const look = isDesktop
+  const look = inRow
     ? {
         noUpperCase: true,
         buttonStyle: styles.small,
@@ -43,6 +44,8 @@ export function Actions({ currency, member, suspended }: ActionsProps) {
       disabled={disabled}
       onPress={() => member && receive(currency, member)}
       {...look}
+      // Its longer title takes two lines, and no room of the figures beside it.
+      style={inRow ? styles.shrinking : styles.fill}
     />,
     <QoxButton
       key="out"
@@ -53,7 +56,7 @@ export function Actions({ currency, member, suspended }: ActionsProps) {
     />,
   ];
 
-  if (isDesktop) {
+  if (inRow) {
     return (
       <View style={columns.actions}>
         {buttons}
@@ -81,6 +84,7 @@ export function Actions({ currency, member, suspended }: ActionsProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8 },
   fill: { flex: 1 },
+  shrinking: { flexShrink: 1 },
   small: {
     minWidth: 64,
     minHeight: 32,

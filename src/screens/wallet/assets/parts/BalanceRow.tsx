@@ -52,7 +52,7 @@ export function BalanceRow({ held, fiat, member }: BalanceRowProps) {
       <View style={row}>
         {content}
         {hasReturn && <AverageCost {...held} />}
-        <Actions currency={currency} member={member} suspended={held.suspended} />
+        <Actions currency={currency} member={member} suspended={held.suspended} inRow />
       </View>
     );
   }

@@ -32,7 +32,7 @@ export function TotalBalance() {
   );
   if (isDesktop) {
     return (
-      <View style={[styles.line, styles.caption]}>
+      <View style={[styles.line, styles.block]}>
         <Text size="title">
           {t('asset:total_balance')} {total}
         </Text>
@@ -57,6 +57,5 @@ export function TotalBalance() {
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  caption: { paddingBottom: 8 },
   block: { paddingLeft: 16, paddingBottom: 8 },
 });

@@ -40,7 +40,10 @@ export function PlanRow({ plan }: { plan: Plan }) {
       </View>
       <View style={styles.columns}>
         {columns.map(({ label, value, tone }, column) => (
-          <View key={label} style={{ width: isDesktop ? '25%' : '50%' }}>
+          <View
+            key={label}
+            style={{ width: isDesktop ? '25%' : '50%', paddingRight: atEnd(column) ? 0 : 8 }}
+          >
             <Text size="small" style={atEnd(column)}>
               {label}
             </Text>

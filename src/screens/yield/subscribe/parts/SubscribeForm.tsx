@@ -25,7 +25,7 @@ import { ProductFacts } from './ProductFacts';
 
 type SubscribeFormProps = {
   product: Product;
-  subscribed: string | null;
+  subscribed: string;
   balance: string | null | undefined;
   staked: string | null | undefined;
 };

@@ -1,0 +1,2 @@
+/** Only browsers have a console that a stranger can talk somebody into using. */
+export const warnOfSelfXss = () => {};
