@@ -5,13 +5,12 @@ const config = getDefaultConfig(__dirname);
 
 /**
  * Parts of libraries that the app never uses. In a browser the first brings all of React Native into the first load,
- * and the others its lists.
+ * and the next its lists.
  */
-const UNUSED =
-  /\/(views\/InteractionManager|components\/Animated(Flat|Section)List|Header\/HeaderSearchBar)\.js$/;
+const UNUSED = /\/(views\/InteractionManager|Animated(Flat|Section)List|HeaderSearchBar)\.js$/;
 
 /** Libraries of which a browser needs only a part. */
-const LIGHTER = ['graphql', 'react-native-screens'];
+const LIGHTER = ['color', 'graphql', 'react-native-screens', 'tslib'];
 
 config.resolver.resolveRequest = (context, name, platform) => {
   if (platform !== 'web') return context.resolveRequest(context, name, platform);

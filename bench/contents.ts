@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { SourceMap } from 'node:module';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
@@ -19,20 +19,27 @@ function placeOf(source = '') {
 export function contentsOf(site: string) {
   const page = readFileSync(join(site, 'index.html'), 'utf8');
   const sizes: Record<string, number> = {};
+  let map: SourceMap | undefined;
+  let before = 0;
   for (const [, script = ''] of page.matchAll(/<script src="([^"]+)"/g)) {
     const code = readFileSync(join(site, script), 'utf8');
-    const map = new SourceMap(JSON.parse(readFileSync(join(site, `${script}.map`), 'utf8')));
-    const lines = code.split('\n');
+    // A script's second half goes on in the map of the first.
+    const ownMap = join(site, `${script}.map`);
+    if (existsSync(ownMap)) {
+      map = new SourceMap(JSON.parse(readFileSync(ownMap, 'utf8')));
+      before = 0;
+    }
     const share = (gzipSync(code).length / code.length) * STEP;
     // The first line is a word to the browser, which the map doesn't know.
-    const own = lines[0]?.startsWith('//#') ? lines.slice(1) : lines;
-    for (const [line, text] of own.entries()) {
+    const lines = code.trimEnd().split('\n').slice(1);
+    for (const [line, text] of lines.entries()) {
       for (let column = 0; column < text.length; column += STEP) {
-        const entry = map.findEntry(line, column);
-        const place = placeOf('originalSource' in entry ? entry.originalSource : undefined);
+        const entry = map?.findEntry(before + line, column);
+        const place = placeOf(entry && 'originalSource' in entry ? entry.originalSource : '');
         sizes[place] = (sizes[place] ?? 0) + share;
       }
     }
+    before += lines.length;
   }
   const rows = Object.entries(sizes).toSorted(([, one], [, other]) => other - one);
   return Object.fromEntries(

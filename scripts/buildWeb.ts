@@ -36,13 +36,26 @@ for (const name of readdirSync(scripts)) {
   renameSync(path, join(scripts, shorten(name)));
 }
 
-// Chromium then reads the whole first load beside the page's own thread, in place of one function after another.
-const page = join(WEB_BUILD, 'index.html');
-writeFileSync(page, shorten(readFileSync(page, 'utf8')));
-for (const [, script = ''] of readFileSync(page, 'utf8').matchAll(/<script src="([^"]+)"/g)) {
-  const path = join(WEB_BUILD, script);
-  writeFileSync(path, `//# allFunctionsCalledOnLoad\n${readFileSync(path, 'utf8')}`);
+/** Cuts the first load's large script between two of its modules. */
+function halve(code: string) {
+  const middle = code.indexOf('\n__d(', code.length * 0.4) + 1;
+  return middle ? [code.slice(0, middle), code.slice(middle)] : [code];
 }
+
+// Browsers read each script on a thread of its own, and Chromium reads it as a whole when told so: the page's thread
+// has less to wait for, and less to do.
+const page = join(WEB_BUILD, 'index.html');
+const html = shorten(readFileSync(page, 'utf8'));
+const inHalves = html.replace(/<script src="([^"]+)\.js" defer>/g, (_, name: string) => {
+  const halves = halve(readFileSync(join(WEB_BUILD, `${name}.js`), 'utf8'));
+  const addresses = halves.map((half, index) => {
+    const address = `${name}${index ? 'b' : ''}.js`;
+    writeFileSync(join(WEB_BUILD, address), `//# allFunctionsCalledOnLoad\n${half}`);
+    return address;
+  });
+  return addresses.map((address) => `<script src="${address}" defer>`).join('</script>');
+});
+writeFileSync(page, inHalves);
 
 writeFileSync(join(WEB_BUILD, 'headers.json'), JSON.stringify(WEB_HEADERS, null, 2));
 
