@@ -59,7 +59,7 @@ test('a code is redeemed once the server says so', async (t) => {
   await page.getByText('0.0002 BTC').waitFor();
   await sandbox.call('next', { field: 'redeem', answer: null });
   await press(page, 'Redeem Now');
-  await page.getByText('Please retry').waitFor();
+  await press(page.getByRole('alertdialog', { name: 'Result Unknown' }), 'Close');
   await press(page, 'Redeem Now');
   await page.getByText('Redemption Successful').waitFor();
 });

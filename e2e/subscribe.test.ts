@@ -58,6 +58,7 @@ test('an answer that got lost leads to one subscription', async (t) => {
 });
 
 test('who can not be told how it went looks first, and subscribes once', async (t) => {
+  await sandbox.call('set', { account: MEMBER, balances: { BTC: '1' } });
   const page = await agree(t, /ERR_/);
   const later = { code: 7000, message: 'Later.' };
   await sandbox.call('next', { field: 'subscribeLending', answer: 'lose' });
@@ -67,8 +68,13 @@ test('who can not be told how it went looks first, and subscribes once', async (
   await page.getByText('Result Unknown').waitFor();
   await press(page, 'Close');
   assert.ok(await button(page, 'Confirm').isDisabled());
+  // A fresh form knows of it, too.
+  await page.goBack();
+  await page.getByText('Subscribed: 0.1 BTC').waitFor();
+  await press(page, 'Preview');
   await page.getByRole('checkbox').click();
   await press(page, 'Confirm');
+  await press(page, 'Show it');
   await heading(page, 'Subscription Detail').waitFor();
   assert.equal((await sandbox.requests('subscribeLending')).length, 1);
 });

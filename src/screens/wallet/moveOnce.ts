@@ -2,13 +2,14 @@ import { BigNumber } from 'kestrova-native-ui';
 import { AMOUNT, graphql, type ResultOf } from '@/api/graphql';
 import type { Outcome } from '@/api/operations/mutation';
 import { NavigationService } from '@/services/navigation';
+import { openHistory } from '@/widgets/links/openHistory';
 import { isSameNumber, sendOnce } from '@/widgets/orders/sendOnce';
 
 const NEWEST_TRANSACTIONS = graphql(
   `
     query Wallet_GetNewestTransactions {
       me {
-        transactions(pageInput: { pageSize: "10", after: "0" }) {
+        transactions(pageInput: { pageSize: "50", after: "0" }) {
           id
           type
           fee
@@ -47,20 +48,17 @@ export function isMoved(
 }
 
 /** `sendOnce` for whatever shows up among the member's transactions; `movedOf` tells how much of what was sent. */
-export const moveOnce = <Sent, Ending extends Outcome<object>>(
-  send: (sent: Sent) => Promise<Ending>,
-  movedOf: (sent: Sent) => Moved,
+export const moveOnce = <Thing, More extends unknown[], Ending extends Outcome<object>>(
+  name: string,
+  send: (thing: Thing, ...more: More) => Promise<Ending>,
+  movedOf: (thing: Thing) => Moved,
 ) =>
-  sendOnce({
+  sendOnce(name, {
     send,
     newest: NEWEST_TRANSACTIONS,
     entriesOf: ({ me }) => me?.transactions,
-    isOurs: (transaction, sent: Sent) => isMoved(transaction, movedOf(sent)),
-    openList: () =>
-      NavigationService.navigate('HistoryModal', {
-        screen: 'History',
-        params: { screen: 'HistoryTransaction' },
-      }),
+    isOurs: (transaction, thing: Thing) => isMoved(transaction, movedOf(thing)),
+    openList: () => openHistory('HistoryTransaction'),
   });
 
 /** Ends a flow that has moved money. */

@@ -41,7 +41,7 @@ const GET_BALANCE = graphql(`
   }
 `);
 
-/** How much of a coin is at the member's disposal, asked for again every ten seconds. */
+/** How much of a coin is at the member's disposal, asked for again every ten seconds, and whenever the screen comes back. */
 export function useCoinBalance(currency: string) {
   const { isAuth } = useAuth();
   const { data, ...query } = usePollingQuery(GET_BALANCE, {
@@ -49,6 +49,7 @@ export function useCoinBalance(currency: string) {
     skip: !isAuth,
     pollInterval: TEN_SECONDS,
   });
+  useOnReturn(() => void query.refetch());
   const held = data?.me?.asset;
   return { ...query, data: orNone(held && held.balance, '0', query.error) };
 }

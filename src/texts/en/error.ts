@@ -30,6 +30,11 @@ export const error = {
   unsettled_desc:
     'The connection was lost before an answer came, so this may or may not have gone through. Please check your records before you try again.',
   unsettled_look: 'Check records',
+  settled_title: 'Already Done',
+  settled_desc:
+    'Your last try has gone through, although no answer came. Do you want the same once more?',
+  settled_look: 'Show it',
+  settled_again: 'Once more',
   cannot_open_url: 'Cannot open this URL: {{url}}',
   not_supported_android_tablet:
     'Kestrova is not supported on Android tablet. Please trade via our mobile app or web for the best trading experience. Sorry for the inconvenience.',

@@ -31,6 +31,10 @@ export const error: Texts<typeof en> = {
   unsettled_title: '尚無法確認結果',
   unsettled_desc: '連線在收到回覆前中斷，無法得知是否已完成。再次嘗試前，請先查看紀錄。',
   unsettled_look: '查看紀錄',
+  settled_title: '已經完成',
+  settled_desc: '您上次的操作雖未收到回覆，但已經完成。要再做一次相同的操作嗎？',
+  settled_look: '查看該筆',
+  settled_again: '再做一次',
   cannot_open_url: '無法開啟此 URL：{{url}}',
   not_supported_android_tablet:
     '很抱歉，Kestrova 尚未支援 Android tablet，請改用手機 app 或網頁操作，以確保最佳的使用體驗。',

@@ -20,6 +20,11 @@ type Confirmation<Data> = {
   /** The code screen of the flow, where that has one of its own. */
   codeScreen?: CodeScreen;
   /**
+   * What came of the same that was done before, where `sendOnce` does it: null when there is nothing to wait for. It
+   * comes before a code, which the server may refuse for what is done already.
+   */
+  settle?: () => Promise<Outcome<Data | null>>;
+  /**
    * Asks the server for a code: when the code screen opens, and for every SMS that the member asks for again. An
    * authenticator that is only about to be bound shows codes without being asked.
    */
@@ -60,6 +65,7 @@ export async function confirmByCode<Data>({
   factor,
   title,
   codeScreen = 'TwoFactorModal',
+  settle,
   send,
   ask = async () => true,
   onDone,
@@ -72,6 +78,11 @@ export async function confirmByCode<Data>({
     if (ending.data) resetCountdown();
     return ending;
   }
+
+  const earlier = settle ? await blocking(settle()) : null;
+  if (earlier) return onDone?.(earlier);
+  // Nobody knows, and the member has been told.
+  if (earlier === undefined) return;
 
   const type =
     hasSecondFactor(factor) || action.goesWithout ? factor : await blocking(readFactor());

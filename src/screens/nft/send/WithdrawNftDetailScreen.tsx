@@ -38,11 +38,12 @@ export function WithdrawNftDetailScreen({ route }: ScreenProps<'WithdrawNftDetai
       });
     }
     const transactionInput = { ownershipId, contactId, amount: 1 };
-    const known = { tokenId: nft.tokenId, address: contact?.address };
+    const sent = { transactionInput, tokenId: nft.tokenId, address: contact?.address };
     await confirmByCode({
       factor: twoFactorType,
+      settle: () => withdraw.settle(sent),
       send: () => sendNftWithdrawOTP(SCREEN, { transactionInput }),
-      act: (otpInput) => withdraw({ transactionInput, otpInput, ...known }),
+      act: (otpInput) => withdraw(sent, otpInput),
       onDone: ({ id }) =>
         NavigationService.finish('HistoryNftTransactionDetailModal', { transactionId: id }),
     });

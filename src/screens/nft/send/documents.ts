@@ -2,7 +2,8 @@ import { graphql, type VariablesOf } from '@/api/graphql';
 import { memberPages, type EntryOf } from '@/api/operations/memberPages';
 import { memberQuery } from '@/api/operations/memberQuery';
 import { mutation } from '@/api/operations/mutation';
-import { NavigationService } from '@/services/navigation';
+import type { OtpInput } from '@/widgets/form/confirmByCode';
+import { openHistory } from '@/widgets/links/openHistory';
 import { sendOnce } from '@/widgets/orders/sendOnce';
 
 const CONTACT = graphql(`
@@ -154,18 +155,18 @@ const NFT_WITHDRAW = graphql(`
 
 const nftWithdraw = mutation('_NftWithdraw', NFT_WITHDRAW);
 
-type Sent = VariablesOf<typeof NFT_WITHDRAW> & {
+type Sent = Pick<VariablesOf<typeof NFT_WITHDRAW>, 'transactionInput'> & {
   /** By which it is known again in the history. */
   tokenId: string | null;
   address: string | null | undefined;
 };
 
-export const useNftWithdraw = sendOnce({
-  send: ({ transactionInput, otpInput }: Sent) =>
+export const useNftWithdraw = sendOnce('nft transfer', {
+  send: ({ transactionInput }: Sent, otpInput: OtpInput) =>
     nftWithdraw('WithdrawNftDetailScreen', { transactionInput, otpInput }),
   newest: graphql(`
     query WithdrawNftDetailScreen_GetNewest {
-      nftTransactions(pageInput: { pageSize: "10", after: "0" }) {
+      nftTransactions(pageInput: { pageSize: "50", after: "0" }) {
         id
         type
         tokenId
@@ -176,9 +177,6 @@ export const useNftWithdraw = sendOnce({
   entriesOf: (data) => data.nftTransactions,
   isOurs: ({ type, tokenId, toAddress }, sent) =>
     type === 'withdraw' && tokenId === sent.tokenId && toAddress === sent.address,
-  openList: () =>
-    NavigationService.navigate('HistoryModal', {
-      screen: 'History',
-      params: { screen: 'HistoryTransaction' },
-    }),
+  openList: () => openHistory('HistoryTransaction'),
+  servesOnce: true,
 });

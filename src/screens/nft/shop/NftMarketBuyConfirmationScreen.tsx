@@ -46,11 +46,12 @@ export function NftMarketBuyConfirmationScreen({ route }: ScreenProps<'NftMarket
   async function buy() {
     if (isShort) return Alert.alert('', t('nft_market:balance_insufficient'));
     const nftMintInput = { marketId, amount };
-    const name = item?.name;
-    const label = `${name}-${amount}`;
+    const bought = { ...nftMintInput, name: item?.name };
+    const label = `${item?.name}-${amount}`;
     let sending = 'send';
     await confirmByCode({
       factor: twoFactorType,
+      settle: () => mint.settle(bought),
       async send() {
         Analytics.trackFirebaseEvent(EVENTS.NFT_MINT_SEND_OTP, { label: `${label}-${sending}` });
         sending = 'resend';
@@ -62,7 +63,7 @@ export function NftMarketBuyConfirmationScreen({ route }: ScreenProps<'NftMarket
       },
       async act(otpInput) {
         Analytics.trackFirebaseEvent(EVENTS.NFT_MINT, { label });
-        const ending = await mint({ nftMintInput, otpInput, name });
+        const ending = await mint(bought, otpInput);
         if (ending.data) Analytics.trackFirebaseEvent(EVENTS.NFT_MINT_SUCCESS, { label });
         else Analytics.trackFirebaseEvent(EVENTS.NFT_MINT_FAILURE);
         return ending;

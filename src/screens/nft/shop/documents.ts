@@ -1,9 +1,10 @@
 import { useQuery } from '@apollo/client/react';
-import { graphql, type ResultOf, type VariablesOf } from '@/api/graphql';
+import { graphql, type ResultOf } from '@/api/graphql';
 import { memberQuery } from '@/api/operations/memberQuery';
 import { mutation } from '@/api/operations/mutation';
 import { useLastAnswer } from '@/api/operations/useLastAnswer';
-import { NavigationService } from '@/services/navigation';
+import type { OtpInput } from '@/widgets/form/confirmByCode';
+import { openHistory } from '@/widgets/links/openHistory';
 import { isSameNumber, sendOnce } from '@/widgets/orders/sendOnce';
 
 const GET_HOME = graphql(`
@@ -168,27 +169,30 @@ export const sendNftMintOTP = mutation(
   `),
 );
 
-const NFT_MINT = graphql(`
-  mutation NftMint($nftMintInput: NftMintInput!, $otpInput: OTPInput!) {
-    nftMint(nftMintInput: $nftMintInput, otpInput: $otpInput) {
-      id
+const nftMint = mutation(
+  '_NftMint',
+  graphql(`
+    mutation NftMint($nftMintInput: NftMintInput!, $otpInput: OTPInput!) {
+      nftMint(nftMintInput: $nftMintInput, otpInput: $otpInput) {
+        id
+      }
     }
-  }
-`);
+  `),
+);
 
-const nftMint = mutation('_NftMint', NFT_MINT);
-
-type Bought = VariablesOf<typeof NFT_MINT> & {
+type Bought = {
+  marketId: string;
+  amount: string;
   /** By which it is known again in the history. */
   name: string | null | undefined;
 };
 
-export const useNftMint = sendOnce({
-  send: ({ nftMintInput, otpInput }: Bought) =>
-    nftMint('NftMarketBuyConfirmationScreen', { nftMintInput, otpInput }),
+export const useNftMint = sendOnce('nft', {
+  send: ({ marketId, amount }: Bought, otpInput: OtpInput) =>
+    nftMint('NftMarketBuyConfirmationScreen', { nftMintInput: { marketId, amount }, otpInput }),
   newest: graphql(`
     query NftMarketBuyConfirmationScreen_GetNewest {
-      nftOrders(pageInput: { pageSize: "10", after: "0" }) {
+      nftOrders(pageInput: { pageSize: "50", after: "0" }) {
         id
         type
         name
@@ -198,10 +202,6 @@ export const useNftMint = sendOnce({
   `),
   entriesOf: (data) => data.nftOrders,
   isOurs: ({ type, name, amount }, bought) =>
-    type === 'BUY' && name === bought.name && isSameNumber(amount, bought.nftMintInput.amount),
-  openList: () =>
-    NavigationService.navigate('HistoryModal', {
-      screen: 'History',
-      params: { screen: 'HistoryOrder' },
-    }),
+    type === 'BUY' && name === bought.name && isSameNumber(amount, bought.amount),
+  openList: () => openHistory('HistoryOrder'),
 });

@@ -1,7 +1,8 @@
-import { graphql, type VariablesOf } from '@/api/graphql';
+import { graphql } from '@/api/graphql';
 import { memberQuery } from '@/api/operations/memberQuery';
 import { mutation } from '@/api/operations/mutation';
-import { NavigationService } from '@/services/navigation';
+import type { OtpInput } from '@/widgets/form/confirmByCode';
+import { openHistory } from '@/widgets/links/openHistory';
 import { sendOnce } from '@/widgets/orders/sendOnce';
 
 /** Outside applications and partners that act for the member; a partner's request is known by its token. */
@@ -84,33 +85,29 @@ export const sendPartnerWithdrawOTP = mutation(
   `),
 );
 
-const PARTNER_WITHDRAW = graphql(`
-  mutation PartnerWithdraw($token: String!, $otpInput: OTPInput!) {
-    partnerWithdraw(token: $token, otpInput: $otpInput)
-  }
-`);
+const partnerWithdraw = mutation(
+  '_PartnerWithdraw',
+  graphql(`
+    mutation PartnerWithdraw($token: String!, $otpInput: OTPInput!) {
+      partnerWithdraw(token: $token, otpInput: $otpInput)
+    }
+  `),
+);
 
-const partnerWithdraw = mutation('_PartnerWithdraw', PARTNER_WITHDRAW);
-
-/** Nobody here knows what the partner asks for; whatever has just been sent is it. */
-export const usePartnerWithdraw = sendOnce({
-  send: (sent: VariablesOf<typeof PARTNER_WITHDRAW>) =>
-    partnerWithdraw('PartnerWithdrawalScreen', sent),
+/** Nobody here knows what the partner asks for, so that no entry can be told to be it. */
+export const usePartnerWithdraw = sendOnce('partner', {
+  send: (token: string, otpInput: OtpInput) =>
+    partnerWithdraw('PartnerWithdrawalScreen', { token, otpInput }),
   newest: graphql(`
     query PartnerWithdrawalScreen_GetNewestTransactions {
       me {
-        transactions(pageInput: { pageSize: "10", after: "0" }) {
+        transactions(pageInput: { pageSize: "50", after: "0" }) {
           id
-          type
         }
       }
     }
   `),
   entriesOf: ({ me }) => me?.transactions,
-  isOurs: ({ type }) => type?.includes('SEND') ?? false,
-  openList: () =>
-    NavigationService.navigate('HistoryModal', {
-      screen: 'History',
-      params: { screen: 'HistoryTransaction' },
-    }),
+  isOurs: () => false,
+  openList: () => openHistory('HistoryTransaction'),
 });

@@ -40,7 +40,7 @@ export function PartnerWithdrawalScreen({ route }: ScreenProps<'PartnerWithdrawa
       results={['partner_withdrawal:desc', 'partner_withdrawal:note']}
       codeScreen="TwoFactorForPartnerWithdrawal"
       send={() => sendPartnerWithdrawOTP('PartnerWithdrawalScreen', { token })}
-      act={(otpInput) => withdraw({ token, otpInput })}
+      act={(otpInput) => withdraw(token, otpInput)}
     />
   );
 }

@@ -18,7 +18,7 @@ import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { useSubmit } from '@/widgets/form/useSubmit';
 import { Screen } from '@/widgets/page/Screen';
-import { checkRedemption, redeem, type RedemptionInfo } from './documents';
+import { checkRedemption, useRedeem, type RedemptionInfo } from './documents';
 import { DashSeparator } from './parts/DashSeparator';
 import { Gift } from './parts/Gift';
 import { groupCode, isWhole, plainCode } from './rules';
@@ -30,6 +30,7 @@ export function RedemptionScreen() {
   const [code, setCode] = useState('');
   const [gift, setGift] = useState<RedemptionInfo>();
   const [problem, setProblem] = useState('');
+  const redeem = useRedeem();
 
   async function ask<Data>(request: Promise<Outcome<Data>>) {
     setProblem('');
@@ -40,10 +41,12 @@ export function RedemptionScreen() {
   }
 
   const { submit } = useSubmit(async () => {
-    if (!gift) return setGift(await ask(checkRedemption(plainCode(code).toUpperCase())));
-    const redeemed = await ask(redeem('', { code: plainCode(code) }));
+    const typed = plainCode(code);
+    // The server knows nothing of a code any more that was redeemed, with or without an answer.
+    const redeemed = await ask(gift ? redeem(typed) : redeem.settle(typed));
+    if (redeemed === null) return setGift(await ask(checkRedemption(typed.toUpperCase())));
     if (!redeemed) return;
-    const transaction = redeemed.redeem?.transaction;
+    const { transaction } = redeemed;
     if (!transaction) return NavigationService.dismissAll();
     NavigationService.replace('HistoryTokenTransactionDetailModal', {
       transactionId: transaction.id,

@@ -2,6 +2,8 @@ import { graphQLClient } from '@/api/client/client';
 import { graphql, type ResultOf } from '@/api/graphql';
 import { mutation, type Outcome } from '@/api/operations/mutation';
 import { TRANSACTION } from '@/widgets/history/transaction';
+import { openHistory } from '@/widgets/links/openHistory';
+import { sendOnce } from '@/widgets/orders/sendOnce';
 
 const REDEMPTION = graphql(`
   query redemption($code: String!) {
@@ -34,8 +36,7 @@ export async function checkRedemption(code: string): Promise<Outcome<RedemptionI
   }
 }
 
-/** A code serves once, so nothing comes of sending it again. */
-export const redeem = mutation(
+const redeem = mutation(
   'redeem',
   graphql(
     `
@@ -50,3 +51,28 @@ export const redeem = mutation(
     [TRANSACTION],
   ),
 );
+
+export const useRedeem = sendOnce('redemption', {
+  async send(code: string) {
+    const { data, error } = await redeem('', { code });
+    const transaction = data?.redeem?.transaction;
+    return data ? { data: { redeem: { id: transaction?.id, transaction } } } : { error };
+  },
+  newest: graphql(
+    `
+      query RedemptionScreen_GetNewestTransactions {
+        me {
+          transactions(pageInput: { pageSize: "50", after: "0" }) {
+            ...TransactionRecord
+          }
+        }
+      }
+    `,
+    [TRANSACTION],
+  ),
+  entriesOf: ({ me }) =>
+    me?.transactions?.map((transaction) => transaction && { id: transaction.id, transaction }),
+  isOurs: ({ transaction }) => transaction.type === 'REDEMPTION_REWARD',
+  openList: () => openHistory('HistoryTransaction'),
+  servesOnce: true,
+});

@@ -4,7 +4,7 @@ import { FIXED_AMOUNT, type OrderSide } from '@/api/money/orders';
 import { AMOUNT, graphql, type VariablesOf } from '@/api/graphql';
 import { GET_FIAT_BALANCE } from '@/api/operations/balances';
 import { mutation } from '@/api/operations/mutation';
-import { NavigationService } from '@/services/navigation';
+import { openHistory } from '@/widgets/links/openHistory';
 import { isSameNumber, sendOnce } from '@/widgets/orders/sendOnce';
 
 export const GET_LAST_TRADE_TIME = graphql(`
@@ -40,10 +40,9 @@ const NEWEST_ORDERS = graphql(
   `
     query TradeDetailScreen_GetNewestOrders {
       me {
-        orders(pageInput: { pageSize: "10", after: "0" }) {
+        orders(pageInput: { pageSize: "50", after: "0" }) {
           id
           type
-          price
           baseAmount {
             ...Amount
           }
@@ -69,8 +68,16 @@ type Order = {
   debit: string;
 };
 
-export const useSendOrder = sendOnce({
-  async send({ side, order }: { side: OrderSide; order: Order }) {
+/** What the member wants. The amount that follows from the price differs at each try, and so does the price. */
+export const wantedBy = (side: OrderSide, { baseAmount, quoteAmount, fixedAmount }: Order) => ({
+  side,
+  base: baseAmount.currency,
+  quote: quoteAmount.currency,
+  typed: fixedAmount === FIXED_AMOUNT.VOLUME ? baseAmount : quoteAmount,
+});
+
+export const useSendOrder = sendOnce('order', {
+  async send({ side }: ReturnType<typeof wantedBy>, order: Order) {
     const variables = { order: order as VariablesOf<typeof BUY>['order'] };
     return side === 'buy'
       ? await buy('TradeDetailScreen', variables)
@@ -78,22 +85,12 @@ export const useSendOrder = sendOnce({
   },
   newest: NEWEST_ORDERS,
   entriesOf: ({ me }) => me?.orders,
-  isOurs({ type, price, baseAmount, quoteAmount }, { side, order }) {
-    // The server may round the amount that follows from the price.
-    const typed = order.fixedAmount === FIXED_AMOUNT.VOLUME ? 'baseAmount' : 'quoteAmount';
-    return (
-      type === side.toUpperCase() &&
-      baseAmount?.currency === order.baseAmount.currency &&
-      quoteAmount?.currency === order.quoteAmount.currency &&
-      isSameNumber({ baseAmount, quoteAmount }[typed].value, order[typed].value) &&
-      isSameNumber(price, order.price)
-    );
-  },
-  openList: () =>
-    NavigationService.navigate('HistoryModal', {
-      screen: 'History',
-      params: { screen: 'HistoryOrder' },
-    }),
+  isOurs: ({ type, baseAmount, quoteAmount }, { side, base, quote, typed }) =>
+    type === side.toUpperCase() &&
+    baseAmount?.currency === base &&
+    quoteAmount?.currency === quote &&
+    isSameNumber((typed.currency === base ? baseAmount : quoteAmount).value, typed.value),
+  openList: () => openHistory('HistoryOrder'),
 });
 
 /** Orders move the balance of a fiat; that of a coin comes with its prices. */

@@ -28,7 +28,7 @@ export function TWDDepositConfirmScreen({ route }: Props) {
   const [isAgreed, setIsAgreed] = useState(false);
   const topUp = useTopUp(() => setIsAgreed(false));
   const { submit, isSubmitting } = useSubmit(async () => {
-    const deposit = await blocking(topUp({ amount }));
+    const deposit = await blocking(topUp(amount));
     if (deposit && 'success' in deposit && !deposit.success) {
       showSnackBar(deposit.responseMessage ?? t('something_wrong'), { status: 'error' });
     } else if (deposit?.id) {

@@ -39,8 +39,9 @@ export function SendDetailScreen({ route }: ScreenProps<'SendDetail'>) {
   const confirm = () =>
     void confirmByCode({
       factor: twoFactorType,
+      settle: () => withdraw.settle(transactionInput),
       send: () => sendWithdrawOTP(SCREEN, { transactionInput }),
-      act: (otpInput) => withdraw({ transactionInput, otpInput }),
+      act: (otpInput) => withdraw(transactionInput, otpInput),
       onDone: openReceipt,
     });
 

@@ -4,6 +4,7 @@ import { memberQuery } from '@/api/operations/memberQuery';
 import { mutation } from '@/api/operations/mutation';
 import { usePollingQuery } from '@/api/operations/usePollingQuery';
 import { useAuth } from '@/api/records/session';
+import type { OtpInput } from '@/widgets/form/confirmByCode';
 import { moveOnce } from '../moveOnce';
 
 const GET_TERMS = graphql(
@@ -129,7 +130,11 @@ const WITHDRAW = graphql(`
 
 const withdraw = mutation('_Withdraw', WITHDRAW);
 
+type Transfer = VariablesOf<typeof WITHDRAW>['transactionInput'];
+
 export const useWithdraw = moveOnce(
-  (sent: VariablesOf<typeof WITHDRAW>) => withdraw('SendDetailScreen', sent),
-  ({ transactionInput }) => transactionInput,
+  'transfer',
+  (transactionInput: Transfer, otpInput: OtpInput) =>
+    withdraw('SendDetailScreen', { transactionInput, otpInput }),
+  (transactionInput) => transactionInput,
 );

@@ -42,12 +42,13 @@ function WithdrawDetailScreen({ fiat, total, payout }: WithdrawDetailProps) {
   async function submit() {
     await confirmByCode({
       factor: twoFactorType,
+      settle: () => withdraw.settle(withdrawFiatInput),
       send: () => sendWithdrawFiatOTP(screenOf(fiat), { withdrawFiatInput }),
       ask: () =>
         Alert.ask(t('asset:withdraw_confirmation'), t('asset:withdraw_confirmation_desc'), {
           yes: t('submit'),
         }),
-      act: (otpInput) => withdraw({ withdrawFiatInput, otpInput }),
+      act: (otpInput) => withdraw(withdrawFiatInput, otpInput),
       onDone: openReceipt,
     });
   }

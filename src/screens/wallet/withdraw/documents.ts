@@ -1,8 +1,9 @@
 import type { FiatCurrency } from '@/api/currency';
-import { AMOUNT, graphql, type ResultOf, type VariablesOf } from '@/api/graphql';
+import { AMOUNT, graphql, type ResultOf } from '@/api/graphql';
 import { GET_FIAT_BALANCE } from '@/api/operations/balances';
 import { memberQuery } from '@/api/operations/memberQuery';
 import { mutation } from '@/api/operations/mutation';
+import type { OtpInput } from '@/widgets/form/confirmByCode';
 import { moveOnce } from '../moveOnce';
 
 const GET_LIMITS = graphql(
@@ -60,22 +61,28 @@ export const sendWithdrawFiatOTP = mutation(
   `),
 );
 
-const WITHDRAW = graphql(`
-  mutation WithdrawFiat($withdrawFiatInput: WithdrawFiatInput!, $otpInput: OTPInput) {
-    withdrawFiat(withdrawFiatInput: $withdrawFiatInput, otpInput: $otpInput) {
-      id
+const withdrawFiat = mutation(
+  '_withdrawFiat',
+  graphql(`
+    mutation WithdrawFiat($withdrawFiatInput: WithdrawFiatInput!, $otpInput: OTPInput) {
+      withdrawFiat(withdrawFiatInput: $withdrawFiatInput, otpInput: $otpInput) {
+        id
+      }
     }
-  }
-`);
-
-const withdrawFiat = mutation('_withdrawFiat', WITHDRAW, {
-  refetch: [GET_FIAT_BALANCE],
-  refetchWith: ({ withdrawFiatInput }) => ({ currency: withdrawFiatInput.fiat }),
-});
+  `),
+  {
+    refetch: [GET_FIAT_BALANCE],
+    refetchWith: ({ withdrawFiatInput }) => ({ currency: withdrawFiatInput.fiat }),
+  },
+);
 
 export const screenOf = (fiat: FiatCurrency) => `${fiat}WithdrawDetailScreen`;
 
+type Payout = { fiat: FiatCurrency; funds: string };
+
 export const useWithdrawFiat = moveOnce(
-  (sent: VariablesOf<typeof WITHDRAW>) => withdrawFiat(screenOf(sent.withdrawFiatInput.fiat), sent),
-  ({ withdrawFiatInput: { fiat, funds } }) => ({ currency: fiat, amount: funds }),
+  'payout',
+  (withdrawFiatInput: Payout, otpInput: OtpInput) =>
+    withdrawFiat(screenOf(withdrawFiatInput.fiat), { withdrawFiatInput, otpInput }),
+  ({ fiat, funds }) => ({ currency: fiat, amount: funds }),
 );

@@ -11,6 +11,7 @@ import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { LENDING_CAMPAIGN_SITE_LINK } from '@/services/sitePages';
 import { openEmailVerificationModal } from '@/widgets/guards';
+import { openHistory } from '@/widgets/links/openHistory';
 import { openUrl } from '@/widgets/links/openUrl';
 import { HideBalancesButton } from '@/widgets/page/HideBalancesButton';
 import type { LendingBalances } from '../documents';
@@ -72,15 +73,10 @@ export function BalanceHeader({ balances }: Balances) {
       params: { screen: 'AssetLending' },
     }),
   );
-  const openHistory = confirmed(() =>
-    NavigationService.navigate('HistoryModal', {
-      screen: 'History',
-      params: { screen: 'HistoryLending' },
-    }),
-  );
+  const openSubscriptions = confirmed(() => openHistory('HistoryLending'));
   const links = [
     { title: t('yield:my_subscription'), onPress: openHoldings },
-    { title: t('yield:history'), onPress: openHistory },
+    { title: t('yield:history'), onPress: openSubscriptions },
     isDesktop && {
       title: t('yield:how_this_works'),
       onPress: () => void openUrl(LENDING_CAMPAIGN_SITE_LINK),

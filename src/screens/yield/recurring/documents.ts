@@ -123,12 +123,12 @@ const CREATE = graphql(`
 
 const createRecurringOrder = mutation('_CreateRecurringOrder', CREATE);
 
-export const useCreatePlan = sendOnce({
+export const useCreatePlan = sendOnce('plan', {
   send: (plan: VariablesOf<typeof CREATE>) => createRecurringOrder('PreviewRecurringOrder', plan),
   newest: graphql(
     `
       query PreviewRecurringOrder_GetNewest {
-        recurringRequests(state: "active", pageInput: { pageSize: "10", after: "0" }) {
+        recurringRequests(state: "active", pageInput: { pageSize: "50", after: "0" }) {
           ...Plan
         }
       }

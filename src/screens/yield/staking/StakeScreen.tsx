@@ -39,8 +39,9 @@ export function StakeScreen() {
     const stakeInput = { amount: amount.replace(/\.$/, '') };
     void confirmByCode({
       factor,
+      settle: () => stake.settle(stakeInput),
       send: () => sendStakeOTP('StakeScreen', { stakeInput }),
-      act: (otpInput) => stake({ stakeInput, otpInput }),
+      act: (otpInput) => stake(stakeInput, otpInput),
       onDone: openReceipt,
     });
   }

@@ -8,7 +8,7 @@ import { confirmByCode } from '@/widgets/form/confirmByCode';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import { useOnReturn } from '@/widgets/page/useOnReturn';
-import { sendUnstakeOTP, unstake, useStakeAmount } from './documents';
+import { sendUnstakeOTP, useStakeAmount, useUnstake } from './documents';
 
 function finish() {
   NavigationService.close('UnstakeModal');
@@ -22,12 +22,14 @@ export function UnstakeScreen() {
   const factor = member.user.twoFactorType;
   const staked = useStakeAmount('');
   useOnReturn(() => void staked.refetch());
+  const unstake = useUnstake();
 
   function submit() {
     void confirmByCode({
       factor,
+      settle: () => unstake.settle('all'),
       send: () => sendUnstakeOTP('UnstakeScreen', {}),
-      act: (otpInput) => unstake('UnstakeScreen', { otpInput }),
+      act: (otpInput) => unstake('all', otpInput),
       onDone: finish,
     });
   }

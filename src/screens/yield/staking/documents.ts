@@ -1,7 +1,8 @@
-import { graphql, type VariablesOf } from '@/api/graphql';
+import { graphql } from '@/api/graphql';
 import { memberQuery } from '@/api/operations/memberQuery';
 import { mutation } from '@/api/operations/mutation';
-import { NavigationService } from '@/services/navigation';
+import type { OtpInput } from '@/widgets/form/confirmByCode';
+import { openHistory } from '@/widgets/links/openHistory';
 import { isSameNumber, sendOnce } from '@/widgets/orders/sendOnce';
 import { STAKE } from '@/widgets/staking/stake';
 
@@ -16,25 +17,27 @@ export const sendStakeOTP = mutation(
   `),
 );
 
-const SEND_STAKE = graphql(
-  `
-    mutation Stake($stakeInput: StakeInput!, $otpInput: OTPInput!) {
-      stake(stakeInput: $stakeInput, otpInput: $otpInput) {
-        ...StakeRecord
+const stake = mutation(
+  '_Stake',
+  graphql(
+    `
+      mutation Stake($stakeInput: StakeInput!, $otpInput: OTPInput!) {
+        stake(stakeInput: $stakeInput, otpInput: $otpInput) {
+          ...StakeRecord
+        }
       }
-    }
-  `,
-  [STAKE],
+    `,
+    [STAKE],
+  ),
 );
 
-const stake = mutation('_Stake', SEND_STAKE);
-
-export const useStake = sendOnce({
-  send: (sent: VariablesOf<typeof SEND_STAKE>) => stake('StakeScreen', sent),
+export const useStake = sendOnce('stake', {
+  send: (stakeInput: { amount: string }, otpInput: OtpInput) =>
+    stake('StakeScreen', { stakeInput, otpInput }),
   newest: graphql(
     `
       query StakeScreen_GetNewestStakes {
-        allStakes(pageInput: { pageSize: "10", after: "0" }) {
+        allStakes(pageInput: { pageSize: "50", after: "0" }) {
           ...StakeRecord
         }
       }
@@ -42,22 +45,20 @@ export const useStake = sendOnce({
     [STAKE],
   ),
   entriesOf: ({ allStakes }) => allStakes,
-  isOurs: ({ amount }, { stakeInput }) => isSameNumber(amount, stakeInput.amount),
-  openList: () =>
-    NavigationService.navigate('HistoryModal', {
-      screen: 'History',
-      params: { screen: 'HistoryStake' },
-    }),
+  isOurs: ({ amount }, stakeInput) => isSameNumber(amount, stakeInput.amount),
+  openList: () => openHistory('HistoryStake'),
 });
+
+const STAKE_AMOUNT = graphql(`
+  query GetStakeAmount {
+    stakeAmount
+  }
+`);
 
 /** All that the member has staked. */
 export const useStakeAmount = memberQuery(
   'GetStakeAmount',
-  graphql(`
-    query GetStakeAmount {
-      stakeAmount
-    }
-  `),
+  STAKE_AMOUNT,
   (data) => data?.stakeAmount,
 );
 
@@ -72,7 +73,7 @@ export const sendUnstakeOTP = mutation(
   `),
 );
 
-export const unstake = mutation(
+const unstake = mutation(
   '_Unstake',
   graphql(`
     mutation Unstake($otpInput: OTPInput!) {
@@ -81,3 +82,14 @@ export const unstake = mutation(
   `),
   { refusal: 'stake:unstake_fail' },
 );
+
+/** No list shows it: it is done once nothing is staked any more. */
+export const useUnstake = sendOnce('unstake', {
+  send: (_everything: 'all', otpInput: OtpInput) => unstake('UnstakeScreen', { otpInput }),
+  newest: STAKE_AMOUNT,
+  entriesOf: ({ stakeAmount: staked }) =>
+    staked === null ? null : [{ id: 'released' }].slice(Number(staked) ? 1 : 0),
+  isOurs: () => true,
+  openList: () => openHistory('HistoryStake'),
+  servesOnce: true,
+});

@@ -23,7 +23,7 @@ export function SubscribeConfirmScreen({ route }: ScreenProps<'SubscribeConfirm'
   const [isAgreed, setIsAgreed] = useState(false);
   const subscribe = useSubscribe(() => setIsAgreed(false));
   const { submit, isSubmitting } = useSubmit(async () => {
-    const subscription = await blocking(subscribe({ id, amount, subscribeNext: renew }));
+    const subscription = await blocking(subscribe({ id, amount }, renew));
     if (!subscription) return;
     NavigationService.close('SubscribeModal');
     requestAnimationFrame(() =>

@@ -1,7 +1,7 @@
 import { graphql, type ResultOf } from '@/api/graphql';
 import { memberQuery } from '@/api/operations/memberQuery';
 import { mutation } from '@/api/operations/mutation';
-import { NavigationService } from '@/services/navigation';
+import { openHistory } from '@/widgets/links/openHistory';
 import { isSameNumber, sendOnce } from '@/widgets/orders/sendOnce';
 
 const PRODUCT = graphql(`
@@ -56,14 +56,16 @@ const subscribeLending = mutation(
   `),
 );
 
-type Subscription = { id: string; amount: string; subscribeNext: boolean };
+type Subscription = { id: string; amount: string };
 
-export const useSubscribe = sendOnce({
-  send: (subscribeLendingInput: Subscription) =>
-    subscribeLending('SubscribeConfirmScreen', { subscribeLendingInput }),
+export const useSubscribe = sendOnce('subscription', {
+  send: (subscription: Subscription, subscribeNext: boolean) =>
+    subscribeLending('SubscribeConfirmScreen', {
+      subscribeLendingInput: { ...subscription, subscribeNext },
+    }),
   newest: graphql(`
     query SubscribeConfirmScreen_GetNewestSubscriptions {
-      lendingSubscriptions(pageInput: { pageSize: "10", after: "0" }) {
+      lendingSubscriptions(pageInput: { pageSize: "50", after: "0" }) {
         id
         amount
         lendingProduct {
@@ -73,11 +75,7 @@ export const useSubscribe = sendOnce({
     }
   `),
   entriesOf: ({ lendingSubscriptions }) => lendingSubscriptions,
-  isOurs: ({ amount, lendingProduct }, sent) =>
-    lendingProduct?.id === sent.id && isSameNumber(amount, sent.amount),
-  openList: () =>
-    NavigationService.navigate('HistoryModal', {
-      screen: 'History',
-      params: { screen: 'HistoryLending' },
-    }),
+  isOurs: ({ amount, lendingProduct }, subscription) =>
+    lendingProduct?.id === subscription.id && isSameNumber(amount, subscription.amount),
+  openList: () => openHistory('HistoryLending'),
 });

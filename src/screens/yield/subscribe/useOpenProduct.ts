@@ -5,6 +5,7 @@ import { orNone } from '@/api/operations/orNone';
 import { translate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import type { TextKey } from '@/texts/texts';
+import { useOnReturn } from '@/widgets/page/useOnReturn';
 import { isFull, isOpen } from '../rules';
 import { useLendingProduct, type Product } from './documents';
 
@@ -19,6 +20,7 @@ function refusalOf(product: Product | null): TextKey | undefined {
 export function useOpenProduct(caller: string, id: string) {
   const isFocused = useIsFocused();
   const { data, ...query } = useLendingProduct(caller, { id });
+  useOnReturn(() => void query.refetch());
   // One that failed to come may be open all the same.
   const isKnown = data !== undefined && (data.product !== null || !query.error);
   const refusal = isKnown ? refusalOf(data.product) : undefined;

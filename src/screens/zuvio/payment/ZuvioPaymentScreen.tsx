@@ -1,6 +1,9 @@
+import { MLoadingSpinner } from 'kestrova-native-ui';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
-import type { ScreenProps } from '@/services/routes';
+import type { ScreenProps, Screens } from '@/services/routes';
+import type { TextKey } from '@/texts/texts';
 import { ReceiptCard } from '@/widgets/history/ReceiptCard';
 import { ReceiptHead } from '@/widgets/history/ReceiptHead';
 import { ContactUs } from '@/widgets/links/ContactUs';
@@ -9,7 +12,8 @@ import { Screen } from '@/widgets/page/Screen';
 import { useMissing } from '@/widgets/page/useMissing';
 import { useOnReturn } from '@/widgets/page/useOnReturn';
 import { PAYMENT_STATE } from '../rules';
-import { useZuvioPayment } from './documents';
+import { usePay, useZuvioPayment } from './documents';
+import { openReceipt } from './openReceipt';
 import { PaymentForm } from './parts/PaymentForm';
 
 /** Shows what a request asks for, and pays it out of the balance of its coin. */
@@ -25,21 +29,38 @@ export function ZuvioPaymentScreen({ route }: ScreenProps<'ZuvioPayment'>) {
   }
   return (
     <Screen>
-      <Loaded query={payment}>{({ state }) => <NotPayable state={state} />}</Loaded>
+      <Loaded query={payment}>
+        {({ state }) =>
+          state === PAYMENT_STATE.CUSTOMER_PAID ? (
+            <Paid id={id} isFromQrcode={isFromQrcode} />
+          ) : (
+            <NotPayable reason="zuvio:error.qrcode_invalid" />
+          )
+        }
+      </Loaded>
     </Screen>
   );
 }
 
-function NotPayable({ state }: { state: string | null }) {
+/** Whoever has paid it without hearing of it gets the receipt, and returns to the merchant as they would have. */
+function Paid({ id, isFromQrcode }: Screens['ZuvioPayment']) {
+  const [isLookedFor, setIsLookedFor] = useState(true);
+  const { settle } = usePay();
+  const found = useEffectEvent(({ data: paid }: Awaited<ReturnType<typeof settle>>) => {
+    if (paid) openReceipt(paid, isFromQrcode);
+    setIsLookedFor(false);
+  });
+  const look = useEffectEvent(() => settle(id));
+  useEffect(() => void look().then(found), []);
+  return isLookedFor ? <MLoadingSpinner /> : <NotPayable reason="zuvio:error.customer_paid" />;
+}
+
+function NotPayable({ reason }: { reason: TextKey }) {
   const t = useTranslate();
-  const isPaid = state === PAYMENT_STATE.CUSTOMER_PAID;
   return (
     <>
       <ReceiptCard>
-        <ReceiptHead
-          status="FAILURE"
-          title={t(isPaid ? 'zuvio:error.customer_paid' : 'zuvio:error.qrcode_invalid')}
-        />
+        <ReceiptHead status="FAILURE" title={t(reason)} />
       </ReceiptCard>
       <ContactUs />
     </>

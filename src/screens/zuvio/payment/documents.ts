@@ -1,7 +1,8 @@
-import { graphql, type VariablesOf } from '@/api/graphql';
+import { graphql } from '@/api/graphql';
 import { memberQuery } from '@/api/operations/memberQuery';
 import { mutation } from '@/api/operations/mutation';
-import { NavigationService } from '@/services/navigation';
+import type { OtpInput } from '@/widgets/form/confirmByCode';
+import { openHistory } from '@/widgets/links/openHistory';
 import { sendOnce } from '@/widgets/orders/sendOnce';
 import { GET_ZUVIO_PAYMENT_TRANSACTION } from '@/widgets/zuvio/documents';
 import { PAYMENT_STATE } from '../rules';
@@ -41,32 +42,34 @@ export const sendZuvioPaymentOTP = mutation(
   `),
 );
 
-const PAY = graphql(`
-  mutation ZuvioPayment($payInput: PayInput!, $otpInput: OTPInput!) {
-    zuvioPayment(payInput: $payInput, otpInput: $otpInput) {
-      id
-      title
-      currency
-      amount
-      rebateCurrency
-      rebate
-      confirmUrl
-      cancelUrl
-      state
-      createdAt
-      updatedAt
+const pay = mutation(
+  '_ZuvioPayment',
+  graphql(`
+    mutation ZuvioPayment($payInput: PayInput!, $otpInput: OTPInput!) {
+      zuvioPayment(payInput: $payInput, otpInput: $otpInput) {
+        id
+        title
+        currency
+        amount
+        rebateCurrency
+        rebate
+        confirmUrl
+        cancelUrl
+        state
+        createdAt
+        updatedAt
+      }
     }
-  }
-`);
-
-const pay = mutation('_ZuvioPayment', PAY);
+  `),
+);
 
 /** A request can be paid once; whether it was shows in its state. */
-export const usePay = sendOnce({
-  send: (sent: VariablesOf<typeof PAY>) => pay('ZuvioPaymentScreen', sent),
+export const usePay = sendOnce('payment', {
+  send: (id: string, otpInput: OtpInput) =>
+    pay('ZuvioPaymentScreen', { payInput: { id }, otpInput }),
   newest: graphql(`
     query ZuvioPaymentScreen_GetNewestPayments {
-      zuvioCustomerPaymentTransactions(pageInput: { pageSize: "10", after: "0" }) {
+      zuvioCustomerPaymentTransactions(pageInput: { pageSize: "50", after: "0" }) {
         id
         state
         confirmUrl
@@ -76,10 +79,7 @@ export const usePay = sendOnce({
   `),
   entriesOf: ({ zuvioCustomerPaymentTransactions: payments }) =>
     payments && payments.filter((payment) => payment?.state === PAYMENT_STATE.CUSTOMER_PAID),
-  isOurs: ({ id }, { payInput }) => id === payInput.id,
-  openList: () =>
-    NavigationService.navigate('HistoryModal', {
-      screen: 'History',
-      params: { screen: 'HistoryZuvio' },
-    }),
+  isOurs: (payment, id) => payment.id === id,
+  openList: () => openHistory('HistoryZuvio'),
+  servesOnce: true,
 });

@@ -1,8 +1,8 @@
 import { useTheme } from 'kestrova-native-ui';
 import { StyleSheet, Text } from 'react-native';
 import { useTranslate, type Values } from '@/services/i18n';
-import { NavigationService } from '@/services/navigation';
 import type { TextKey } from '@/texts/texts';
+import { openHistory } from '@/widgets/links/openHistory';
 import { RichText } from '@/widgets/links/RichText';
 
 type NoticeProps = { textKey: TextKey; values?: Values; onPress?: () => void };
@@ -32,9 +32,7 @@ export function HistoryNotice({ area, tab }: HistoryNoticeProps) {
     <Notice
       textKey={`${area}:detail.history_notice`}
       values={{ history: t(`${area}:detail.history`) }}
-      onPress={() =>
-        NavigationService.navigate('HistoryModal', { screen: 'History', params: { screen: tab } })
-      }
+      onPress={() => openHistory(tab)}
     />
   );
 }

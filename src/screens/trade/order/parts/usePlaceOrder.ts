@@ -6,7 +6,7 @@ import { NavigationService } from '@/services/navigation';
 import { checkAmount, type Bound } from '@/widgets/orders/amountCheck';
 import { openOrderReceipt } from '@/widgets/orders/openOrderReceipt';
 import { blocking, useSubmit } from '@/widgets/form/useSubmit';
-import { refreshBalance, useSendOrder } from '../documents';
+import { refreshBalance, useSendOrder, wantedBy } from '../documents';
 import type { SettledOrder } from '../rules/order';
 import { isPaidAtOnce } from '../rules/payment';
 
@@ -44,7 +44,7 @@ export function usePlaceOrder(side: OrderSide, bounds: Bound[], onUnknown: () =>
   return useSubmit(async ({ order, baseAmount, volume, total }: SettledOrder) => {
     if (side === 'sell' && !(await confirmSale(volume))) return;
     if (!checkAmount(baseAmount.value, bounds)) return;
-    const placed = await blocking(sendOrder({ side, order }));
+    const placed = await blocking(sendOrder(wantedBy(side, order), order));
     void refreshBalance(order.quoteAmount.currency);
     Analytics.trackFirebaseEvent(placed ? CREATE_ORDER_SUCCESS : CREATE_ORDER_FAILURE, {
       side,

@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { useUserProfilesCache } from '@/api/profile';
 import { Analytics, GA4_EVENTS } from '@/services/analytics';
 import { useTranslate } from '@/services/i18n';
-import { NavigationService } from '@/services/navigation';
 import { confirmByCode } from '@/widgets/form/confirmByCode';
 import { Screen } from '@/widgets/page/Screen';
 import { sendZuvioPaymentOTP, useAsset, usePay, type ZuvioPaymentTransaction } from '../documents';
+import { openReceipt } from '../openReceipt';
 import { PaymentCard } from './PaymentCard';
 
 const SCREEN = 'ZuvioPaymentScreen';
@@ -33,6 +33,7 @@ export function PaymentForm({ payment, isFromQrcode }: PaymentFormProps) {
     await confirmByCode({
       factor: twoFactorType,
       title: t('preference:two_factor.confirmation_code'),
+      settle: () => pay.settle(id),
       async send() {
         trackFirebaseEvent(EVENTS.PAY_SEND_OTP);
         const ending = await sendZuvioPaymentOTP(SCREEN, { payInput: { id } });
@@ -41,17 +42,11 @@ export function PaymentForm({ payment, isFromQrcode }: PaymentFormProps) {
       },
       async act(otpInput) {
         trackFirebaseEvent(EVENTS.PAY);
-        const ending = await pay({ payInput: { id }, otpInput });
+        const ending = await pay(id, otpInput);
         trackFirebaseEvent(ending.data ? EVENTS.PAY_SUCCESS : EVENTS.PAY_FAILURE);
         return ending;
       },
-      onDone: ({ confirmUrl, cancelUrl }) =>
-        NavigationService.navigate('HistoryZuvioCustomerPaymentTransactionDetailModal', {
-          transactionId: id,
-          confirmUrl,
-          cancelUrl,
-          isFromQrcode,
-        }),
+      onDone: (paid) => openReceipt(paid, isFromQrcode),
     });
   }
 

@@ -1,0 +1,172 @@
+import { Alert } from 'kestrova-native-ui';
+import { errorsToMessage } from '@/api/client/errors';
+import { serve } from '@/api/client/testServer';
+import { graphql } from '@/api/graphql';
+import { mutation } from '@/api/operations/mutation';
+import { storage } from '@/services/storage';
+import { isSameNumber, sendOnce } from './sendOnce';
+
+jest.mock('@/services/analytics', () => ({}));
+jest.mock('@/services/errorReports', () => ({}));
+
+const subscribe = mutation(
+  '',
+  graphql(`
+    mutation Subscribe($input: SubscribeLendingInput!) {
+      subscribeLending(subscribeLendingInput: $input) {
+        id
+      }
+    }
+  `),
+);
+
+const openList = jest.fn();
+
+const useSubscribe = sendOnce('subscription', {
+  send: (amount: string, subscribeNext: boolean) =>
+    subscribe('Subscribe', { input: { id: 'p', amount, subscribeNext } }),
+  newest: graphql(`
+    query Newest {
+      lendingSubscriptions {
+        id
+        amount
+      }
+    }
+  `),
+  entriesOf: (data) => data.lendingSubscriptions,
+  isOurs: (entry, amount) => isSameNumber(entry.amount, amount),
+  openList,
+});
+
+jest.spyOn(console, 'warn').mockReturnValue(undefined);
+const ask = jest.spyOn(Alert, 'ask');
+const onUnknown = jest.fn();
+
+const DONE = { data: { subscribeLending: { id: 'answered' } } };
+const LOST = undefined;
+
+/** A member who has subscribed the same amount before. */
+function open() {
+  const server = {
+    entries: [{ id: 'old', amount: '5' }] as object[] | null,
+    errors: undefined as object[] | undefined,
+    /** Whether a subscription is taken, and what the app hears of it. */
+    takes: true,
+    answer: LOST as object | undefined,
+    take: (id = 'late') => server.entries?.unshift({ id, amount: '5.00' }),
+  };
+  const requests = serve(({ name }) => {
+    const { entries, errors } = server;
+    if (name === 'Newest') return { data: { lendingSubscriptions: entries }, errors };
+    if (server.takes) server.take();
+    return server.answer;
+  });
+  /** Presses the button of a form that has just been opened. */
+  async function press(amount = '5') {
+    const ending = useSubscribe(onUnknown)(amount, false);
+    await jest.advanceTimersByTimeAsync(2400);
+    return ending;
+  }
+  const sent = () => requests.filter(({ name }) => name === 'Subscribe').length;
+  return { server, press, sent };
+}
+
+beforeEach(async () => {
+  await storage.clear();
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  ask.mockResolvedValue(true);
+});
+afterEach(() => jest.useRealTimers());
+
+test('what was done although its answer got lost is found', async () => {
+  const { press, sent } = open();
+  expect(await press()).toMatchObject({ data: { id: 'late' } });
+  expect(sent()).toBe(1);
+  expect(ask).not.toHaveBeenCalled();
+});
+
+test('a fresh form finds what was done late, and only another wish sends the same again', async () => {
+  const { server, press, sent } = open();
+  server.takes = false;
+  expect(await press()).toEqual({ error: undefined });
+  expect(onUnknown).toHaveBeenCalledTimes(1);
+  expect(openList).toHaveBeenCalledTimes(1);
+  server.take();
+  server.answer = DONE;
+
+  ask.mockResolvedValue(false);
+  expect(await press('5.0')).toMatchObject({ data: { id: 'late' } });
+  expect(sent()).toBe(1);
+  expect(await press()).toMatchObject({ data: { id: 'answered' } });
+  expect(ask).toHaveBeenCalledTimes(2);
+  expect(sent()).toBe(2);
+});
+
+test('whoever wants the same once more can have it', async () => {
+  const { server, press, sent } = open();
+  server.takes = false;
+  await press();
+  server.take();
+  server.answer = DONE;
+  expect(await press()).toMatchObject({ data: { id: 'answered' } });
+  expect(sent()).toBe(2);
+});
+
+test('what never arrived is sent again; a refusal in between says nothing of it', async () => {
+  const { server, press, sent } = open();
+  server.takes = false;
+  await press();
+  server.answer = { errors: [{ message: 'Wrong Code', code: 7001 }] };
+  expect(errorsToMessage((await press()).error)).toBe('Wrong Code');
+  server.take();
+  ask.mockResolvedValue(false);
+  expect(await press()).toMatchObject({ data: { id: 'late' } });
+  expect(sent()).toBe(2);
+});
+
+test('something else is sent at once, and is never taken for what got lost', async () => {
+  const { server, press, sent } = open();
+  server.takes = false;
+  await press();
+  server.answer = DONE;
+  expect(await press('7')).toMatchObject({ data: { id: 'answered' } });
+  server.take('answered');
+  expect(ask).toHaveBeenCalledTimes(1);
+  await press();
+  expect(sent()).toBe(3);
+});
+
+test('who closes the app in the middle is told first that nobody knows', async () => {
+  const { server, press, sent } = open();
+  server.takes = false;
+  void useSubscribe()('5', false);
+  await jest.advanceTimersByTimeAsync(100);
+  expect(sent()).toBe(1);
+  expect(await press()).toEqual({ error: undefined });
+  expect(sent()).toBe(1);
+  server.answer = DONE;
+  expect(await press()).toMatchObject({ data: { id: 'answered' } });
+});
+
+test('a refusal is no riddle', async () => {
+  const { server, press, sent } = open();
+  server.takes = false;
+  server.answer = { errors: [{ message: 'Balance Not Enough', code: 7001 }] };
+  expect(errorsToMessage((await press()).error)).toBe('Balance Not Enough');
+  await press();
+  expect(ask).not.toHaveBeenCalled();
+  expect(sent()).toBe(2);
+});
+
+test('nothing is sent that could not be found again', async () => {
+  const { server, press, sent } = open();
+  server.entries = null;
+  server.errors = [{ message: 'Later.', code: 7000 }];
+  expect((await press()).error).toBeDefined();
+  expect(sent()).toBe(0);
+  // Whoever has none yet may have no list.
+  server.errors = undefined;
+  server.answer = DONE;
+  expect((await press()).data).toBeDefined();
+});
