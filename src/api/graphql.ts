@@ -7,6 +7,9 @@ export const graphql = initGraphQLTada<{
   introspection: introspection;
   scalars: {
     Account: string;
+    // A server may list coins that this build doesn't know yet.
+    AllCurrency: string;
+    CryptoCurrency: string;
     Email: string;
     NumberString: string;
     Phone: string;

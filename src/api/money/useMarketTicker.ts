@@ -68,11 +68,11 @@ export function useMarketTicker({
 }: MarketTickerOptions) {
   const { isAuth } = useAuth();
   const limits = usePollingQuery(GET_MARKET, {
-    variables: { currency, quoteCurrency } as never,
+    variables: { currency, quoteCurrency },
     skip: !isAuth,
   });
   const prices = usePollingQuery(GET_TICKER, {
-    variables: { currency, quoteCurrency, balanceCurrency } as never,
+    variables: { currency, quoteCurrency, balanceCurrency },
     skip: !isAuth,
     pollInterval: TEN_SECONDS,
   });

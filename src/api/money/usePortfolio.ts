@@ -11,7 +11,7 @@ function withAllCoins({ assets, ...balances }: Balances, coins: string[]) {
   const held = new Set<string | null | undefined>(assets?.map(({ currency }) => currency));
   const others = coins
     .filter((coin) => !held.has(coin))
-    .map((currency) => ({ currency: currency as never, balance: '0', locked: '0', avgCost: '0' }));
+    .map((currency) => ({ currency, balance: '0', locked: '0', avgCost: '0' }));
   return { ...balances, assets: assets && [...assets, ...others] };
 }
 

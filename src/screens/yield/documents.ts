@@ -45,7 +45,7 @@ const GET_BALANCE = graphql(`
 export function useCoinBalance(currency: string) {
   const { isAuth } = useAuth();
   const { data, ...query } = usePollingQuery(GET_BALANCE, {
-    variables: { currency } as never,
+    variables: { currency },
     skip: !isAuth,
     pollInterval: TEN_SECONDS,
   });
@@ -72,7 +72,7 @@ export type Ticker = ResultOf<typeof GET_TICKER>['ticker'];
 export function useTicker(currency: string | null | undefined, quoteCurrency: string | null) {
   const { isAuth } = useAuth();
   const { data, error } = usePollingQuery(GET_TICKER, {
-    variables: { currency, quoteCurrency } as never,
+    variables: { currency: currency ?? '', quoteCurrency },
     skip: !isAuth || !currency,
     pollInterval: TEN_SECONDS,
   });

@@ -49,7 +49,7 @@ function AlertForm({
   const { capitalMarket, market, dollarSymbol } = FIAT_CURRENCY[fiat];
 
   const { data } = useQuery(TICKER, {
-    variables: { currency, quoteCurrency: capitalMarket } as never,
+    variables: { currency, quoteCurrency: capitalMarket },
     fetchPolicy: 'network-only',
   });
   const [side, setSide] = useState<Side>(type);
@@ -82,7 +82,7 @@ function AlertForm({
     }
     const targetPriceAlertInput = {
       ...alert,
-      baseCurrency: currency as never,
+      baseCurrency: currency,
       quoteCurrency: capitalMarket,
     };
     const create = () => createTargetPriceAlert(SCREEN, { targetPriceAlertInput });

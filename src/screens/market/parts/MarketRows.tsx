@@ -12,7 +12,7 @@ const AT_ONCE = 5;
 function useTrends(currencies: string[]) {
   const currency = useFiatCurrency();
   const { data, previousData } = useQuery(GET_TRENDS, {
-    variables: { currencies: currencies as never, currency },
+    variables: { currencies, currency },
     skip: currencies.length === 0,
     fetchPolicy: 'no-cache',
   });

@@ -34,7 +34,7 @@ function Trend({ currency, fiatCurrency, oneDayTrendColor }: TrendProps) {
   const [selected, setSelected] = useState<TrendPoint>();
   const { data, previousData, loading } = useQuery(GET_TREND, {
     variables: {
-      currency: currency as never,
+      currency,
       duration,
       precisionInHour: PRECISION_IN_HOUR[duration],
       fiatCurrency,

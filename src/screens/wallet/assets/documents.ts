@@ -37,7 +37,7 @@ const GET_DAY = graphql(`
 /** A coin's prices of the last day. */
 export function useDayTrend(currency: string, fiatCurrency: FiatCurrency) {
   const { data } = usePollingQuery(GET_DAY, {
-    variables: { currency: currency as never, fiatCurrency },
+    variables: { currency, fiatCurrency },
     pollInterval: THIRTY_MINUTES,
   });
   return data?.trendByQuote?.data;

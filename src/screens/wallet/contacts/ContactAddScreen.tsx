@@ -18,7 +18,7 @@ export function ContactAddScreen({ route }: ScreenProps<'ContactAdd'>) {
   const { currency } = route.params;
   const t = useTranslate();
   const { data: profile } = useProfile();
-  const protocols = useProtocols('ContactAddScreen', { currency: currency as never });
+  const protocols = useProtocols('ContactAddScreen', { currency });
   const { values, set, field, choice } = useForm({
     name: '',
     recipient: '',

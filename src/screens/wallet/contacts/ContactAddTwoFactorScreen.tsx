@@ -9,7 +9,7 @@ const SCREEN = 'ContactAddTwoFactorScreen';
 /** Puts a new contact into the address book of its coin. */
 export function ContactAddTwoFactorScreen({ route }: ScreenProps<'ContactAddTwoFactorModal'>) {
   const { currency, ...contact } = route.params;
-  const contactInput = { ...contact, currency: currency as never };
+  const contactInput = { ...contact, currency };
   return (
     <ContactConfirmation
       send={(mode) => sendAddContactOTP(SCREEN, { contactInput, ...(mode && { mode }) })}

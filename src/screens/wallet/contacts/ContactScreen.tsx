@@ -20,7 +20,7 @@ export function ContactScreen({ route }: ScreenProps<'Contact'>) {
   return (
     <ContactBook
       heading={t('contact:all_contacts_for_currency', { currency })}
-      pages={contactPages('Contact_Screen', { currency: currency as never })}
+      pages={contactPages('Contact_Screen', { currency })}
       remove={(contactId) => deleteContact(SCREEN, { contactId })}
       renderFound={(text) => <FoundInCoin {...ways} currency={currency} text={text} />}
       {...ways}
@@ -31,8 +31,5 @@ export function ContactScreen({ route }: ScreenProps<'Contact'>) {
 type FoundInCoinProps = Omit<ComponentProps<typeof FoundContacts>, 'query'> & { currency: string };
 
 const FoundInCoin = ({ currency, ...found }: FoundInCoinProps) => (
-  <FoundContacts
-    {...found}
-    query={useAllContacts(`${SCREEN}_SearchScreen`, { currency: currency as never })}
-  />
+  <FoundContacts {...found} query={useAllContacts(`${SCREEN}_SearchScreen`, { currency })} />
 );

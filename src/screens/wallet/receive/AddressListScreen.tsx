@@ -11,7 +11,7 @@ import { SUSPENDED, useAddresses } from './documents';
 export function AddressListScreen({ route }: ScreenProps<'AddressList'>) {
   const { currency, code } = route.params;
   const t = useTranslate();
-  const query = useAddresses('AddressListScreen', { currency: currency as never });
+  const query = useAddresses('AddressListScreen', { currency });
   return (
     <Screen
       kind="list"

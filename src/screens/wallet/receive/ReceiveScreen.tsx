@@ -28,7 +28,7 @@ export function ReceiveScreen({ route }: ScreenProps<'Receive'>) {
   const { currency } = route.params;
   const t = useTranslate();
   const { palette } = useTheme();
-  const query = useNetworkAddresses('ReceiveScreen', { currency: currency as never });
+  const query = useNetworkAddresses('ReceiveScreen', { currency });
   const [chosen, setChosen] = useState('');
 
   const networks = labelled(query.data ?? []);

@@ -24,7 +24,7 @@ export function SendDetailScreen({ route }: ScreenProps<'SendDetail'>) {
   const t = useTranslate();
   const { twoFactorType } = useUserProfilesCache().data.user;
   const { hideSecurityReminder } = useRecord('preference');
-  const coin = { currency: currency as never };
+  const coin = { currency };
   const contacts = useAllContacts(SCREEN, coin);
   const terms = useTransferTerms(SCREEN, coin);
   const contact = contacts.data?.find((known) => known.id === contactId && placeOf(known));

@@ -9,7 +9,7 @@ import { SendForm } from './parts/SendForm';
 export function SendScreen({ route }: ScreenProps<'Send'>) {
   const { currency, contact } = route.params;
   const t = useTranslate();
-  const terms = useTransferTerms('SendScreen', { currency: currency as never });
+  const terms = useTransferTerms('SendScreen', { currency });
   return (
     <Screen header={{ title: t('asset:send_coin', { name: currency }) }}>
       <Loaded query={terms}>

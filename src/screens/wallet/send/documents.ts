@@ -102,7 +102,7 @@ const GET_TICKER = graphql(`
 export function useBalanceAndPrice(currency: string) {
   const { isAuth } = useAuth();
   const { data, error } = usePollingQuery(GET_TICKER, {
-    variables: { currency } as never,
+    variables: { currency },
     skip: !isAuth,
     pollInterval: TEN_SECONDS,
   });

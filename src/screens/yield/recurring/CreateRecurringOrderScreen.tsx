@@ -39,7 +39,7 @@ export function CreateRecurringOrderScreen() {
     day: 25,
   });
   const [isChoosing, setIsChoosing] = useState(false);
-  const means = useMeans('createRecurringOrder', { currency: buy as never });
+  const means = useMeans('createRecurringOrder', { currency: buy });
   const buyPrice = useTicker(buy, spend).ticker?.buyPrice;
   const { least, most } = limitsOf({
     spend,

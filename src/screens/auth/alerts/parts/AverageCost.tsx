@@ -8,7 +8,7 @@ import { averageCost } from '../rules';
 /** What the member has paid for the coin so far, to compare a target with. */
 export function AverageCost({ currency, fiat }: { currency: string; fiat: FiatCurrency }) {
   const t = useTranslate();
-  const { data } = useAverageCost('', { currency } as never);
+  const { data } = useAverageCost('', { currency });
   const { avgPrice } = useStreamPrice('USD');
   const cost = averageCost(data, readNumber(avgPrice), currency, fiat);
   if (!cost) return null;
