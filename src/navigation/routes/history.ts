@@ -2,6 +2,7 @@ import type { Flow } from '@/services/routes';
 import type { TextKey } from '@/texts/texts';
 import type { Transaction } from '@/widgets/history/transaction';
 import type { Stake } from '@/widgets/staking/stake';
+import { members } from '../access';
 import { flag } from '../address';
 import { page } from '../page';
 import { flow, type Rows } from '../stack';
@@ -76,8 +77,6 @@ declare module '@/services/routes' {
 const hub = () => import('@/screens/history/hub');
 const receipts = () => import('@/screens/history/receipts');
 const scanToPay = () => import('@/screens/zuvio/history');
-
-const members = { guards: ['MustSignedIn', 'MustActivateAccount'] } as const;
 
 /** A receipt opens out of the history, or above everything else when something has just been done. */
 const receipt = <Name extends keyof Awaited<ReturnType<typeof receipts>>>(

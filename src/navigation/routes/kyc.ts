@@ -1,6 +1,7 @@
 import { KYC_FILE_TYPE, type KycFileType } from '@/api/profile/kycFiles';
 import type { Bank } from '@/api/profile/banks';
 import type { Flow } from '@/services/routes';
+import { members, traders } from '../access';
 import { flag, number, oneOf } from '../address';
 import { page } from '../page';
 import { flow, type Rows } from '../stack';
@@ -69,8 +70,6 @@ declare module '@/services/routes' {
     BindUnionBank: undefined;
   }
 }
-
-const members = { guards: ['MustSignedIn', 'MustActivateAccount'] } as const;
 
 const bankData = {
   guards: [
@@ -209,7 +208,7 @@ export const kyc: Rows<'MemberTypeModal' | 'BindUnionBankModal'> = {
       screen: page(bank, 'BindUnionBankScreen'),
       path: 'usd_bank/bind',
       title: 'payment_methods:bind_union_bank',
-      guards: ['MustSignedIn', 'MustActivateAccount', 'CanTrade'],
+      ...traders,
     },
     BankSelection: { ...bankSelection, path: 'usd_bank/bind/select' },
     Search: { ...search, path: 'usd_bank/bind/select/search' },

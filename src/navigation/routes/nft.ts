@@ -1,4 +1,5 @@
 import type { Flow } from '@/services/routes';
+import { members, verified } from '../access';
 import { amount } from '../address';
 import { page } from '../page';
 import { flow, type Rows } from '../stack';
@@ -46,8 +47,6 @@ const shop = () => import('@/screens/nft/shop');
 /** The tab's one screen. */
 export const NftMarketScreen = page(shop, 'NftMarketScreen');
 
-const transfer = { guards: ['MustSignedIn', 'MustActivateAccount', 'CanReceiveAndSend'] } as const;
-
 type Modals =
   | 'NftMarketModal'
   | 'ReceiveNftModal'
@@ -74,14 +73,14 @@ export const nft: Rows<Modals> = {
       path: 'nft_market/collections/:collectionId/shop/:marketId/buy',
       title: 'nft_market:buy_confirmation',
       address: { amount },
-      ...transfer,
+      ...verified,
     },
   }),
   ReceiveNftModal: {
     screen: page(() => import('@/screens/wallet/receive'), 'ReceiveNftScreen'),
     path: 'asset/nft/receive',
     title: 'asset:receive_nfts',
-    ...transfer,
+    ...verified,
   },
   ProtocolSelectionModal: {
     screen: page(holdings, 'ProtocolSelectionScreen'),
@@ -121,14 +120,14 @@ export const nft: Rows<Modals> = {
         title: 'contact:send_to',
         needs: ['ownershipId'],
         close: true,
-        ...transfer,
+        ...verified,
       },
       NftContactAdd: {
         screen: page(send, 'NftContactAddScreen'),
         path: 'asset/nft/contacts/add',
         title: 'contact:add_contact',
         needs: ['coin'],
-        guards: ['MustSignedIn', 'MustActivateAccount'],
+        ...members,
       },
       NftContactAddTwoFactor: {
         screen: page(send, 'NftContactAddTwoFactorScreen'),
@@ -142,7 +141,7 @@ export const nft: Rows<Modals> = {
         path: 'asset/nft/withdraw',
         title: 'asset:confirm_send',
         needs: ['contactId'],
-        ...transfer,
+        ...verified,
       },
     },
     'NftContact',

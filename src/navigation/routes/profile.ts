@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import { useOffersLineBank } from '@/api/profile';
 import type { Flow } from '@/services/routes';
+import { members, traders, verified } from '../access';
 import { text } from '../address';
 import { page } from '../page';
 import { flow, stack, type Rows } from '../stack';
@@ -120,7 +121,7 @@ export const ProfileTab = stack<Tab>({
     ),
     path: 'profile/payment_methods',
     title: 'profile:payment_methods',
-    guards: ['MustSignedIn', 'MustActivateAccount', 'CanTrade'],
+    ...traders,
   },
   ContactUs: {
     screen: page(settings, 'ContactUsScreen'),
@@ -136,7 +137,7 @@ export const ProfileTab = stack<Tab>({
     screen: page(settings, 'InvoiceSettingScreen'),
     path: 'invoice',
     title: 'profile:invoice',
-    guards: ['MustSignedIn', 'MustActivateAccount'],
+    ...members,
   },
   ...security,
   CurrencySelection: { ...currencySelection, path: 'docs/fees-limits/filter' },
@@ -149,14 +150,13 @@ export const ProfileTab = stack<Tab>({
 });
 
 /** Whoever may receive and send coins. */
-const members = { guards: ['MustSignedIn', 'MustActivateAccount', 'CanReceiveAndSend'] } as const;
 
 const accessRequest = {
   address: { clientId: text, scope: text, redirectUri: text, state: text },
   needs: ['clientId', 'scope'],
 } as const;
 
-const partnerRequest = { address: { token: text }, needs: ['token'], ...members } as const;
+const partnerRequest = { address: { token: text }, needs: ['token'], ...verified } as const;
 
 type Modals =
   | 'RedemptionModal'
@@ -170,7 +170,7 @@ export const profile: Rows<Modals> = {
     screen: page(() => import('@/screens/profile/redemption'), 'RedemptionScreen'),
     path: 'redemption',
     title: 'profile:redemption',
-    ...members,
+    ...verified,
   },
   ApiAuthModal: flow<'ApiAuthModal'>({
     ApiAuth: {
@@ -184,14 +184,14 @@ export const profile: Rows<Modals> = {
       path: 'api_auth/request',
       title: 'api_auth_request:title',
       ...accessRequest,
-      ...members,
+      ...verified,
     },
   }),
   AuthAppsModal: {
     screen: page(apps, 'AuthAppsScreen'),
     path: 'auth_apps',
     title: 'profile:api',
-    ...members,
+    ...verified,
   },
   PartnerContactModal: flow<'PartnerContactModal'>({
     PartnerContact: {

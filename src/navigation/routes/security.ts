@@ -1,3 +1,4 @@
+import { members } from '../access';
 import { page } from '../page';
 import type { Rows } from '../stack';
 
@@ -30,7 +31,7 @@ export const security: Rows<Security> = {
     screen: page(() => import('@/screens/auth/security'), 'ChangePasswordScreen'),
     path: 'changePassword',
     title: 'profile:change_password',
-    guards: ['MustSignedIn', 'MustActivateAccount'],
+    ...members,
   },
   TwoFactorSetting: {
     screen: page(() => import('@/screens/auth/security'), 'TwoFactorSettingScreen'),

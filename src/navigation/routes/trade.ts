@@ -1,6 +1,7 @@
 import type { Amount } from 'kestrova-native-ui';
 import type { OrderSide, PaymentMethod } from '@/api/money/orders';
 import type { Flow } from '@/services/routes';
+import { verified } from '../access';
 import { coin, flag, oneOf } from '../address';
 import { page } from '../page';
 import { flow, type Rows } from '../stack';
@@ -53,7 +54,7 @@ export const trade: Rows<'TradeModal' | 'PendingOrderModal'> = {
         path: 'trade/detail',
         title: 'trade:confirm_order',
         needs: ['lockedAmount'],
-        guards: ['MustSignedIn', 'MustActivateAccount', 'CanReceiveAndSend'],
+        ...verified,
       },
       CurrencySelection: { ...currencySelection, path: 'trade/currency' },
     },

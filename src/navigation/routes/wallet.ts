@@ -1,5 +1,6 @@
 import type { Flow } from '@/services/routes';
 import type { Contact } from '@/widgets/contacts/contact';
+import { members, traders, verified } from '../access';
 import { page } from '../page';
 import { flow, stack, type Rows } from '../stack';
 import { topTabs } from '../topTabs';
@@ -100,9 +101,6 @@ const receive = () => import('@/screens/wallet/receive');
 const deposit = () => import('@/screens/wallet/deposit');
 const withdraw = () => import('@/screens/wallet/withdraw');
 
-const fiat = { guards: ['MustSignedIn', 'MustActivateAccount', 'CanTrade'] } as const;
-const transfer = { guards: ['MustSignedIn', 'MustActivateAccount', 'CanReceiveAndSend'] } as const;
-
 type Modals =
   | 'ReceiveModal'
   | 'SendModal'
@@ -119,19 +117,19 @@ export const wallet: Rows<Modals> = {
         screen: page(receive, 'ReceiveScreen'),
         path: 'receive/:currency',
         close: true,
-        ...transfer,
+        ...verified,
       },
       ReceiveDetail: {
         screen: page(receive, 'ReceiveDetailScreen'),
         path: 'receive/:currency/detail',
         needs: ['deposit'],
-        ...transfer,
+        ...verified,
       },
       AddressList: {
         screen: page(receive, 'AddressListScreen'),
         path: 'receive/:currency/addresses',
         needs: ['code'],
-        ...transfer,
+        ...verified,
       },
     },
     'Receive',
@@ -144,14 +142,14 @@ export const wallet: Rows<Modals> = {
         title: 'contact:send_to',
         needs: ['currency'],
         close: true,
-        ...transfer,
+        ...verified,
       },
       ContactAdd: {
         screen: page(contacts, 'ContactAddScreen'),
         path: 'asset/contact/add',
         title: 'contact:add_contact',
         needs: ['currency'],
-        guards: ['MustSignedIn', 'MustActivateAccount'],
+        ...members,
       },
       ContactAddTwoFactorModal: {
         screen: page(contacts, 'ContactAddTwoFactorScreen'),
@@ -164,14 +162,14 @@ export const wallet: Rows<Modals> = {
         screen: page(send, 'SendScreen'),
         path: 'asset/send',
         needs: ['contact'],
-        ...transfer,
+        ...verified,
       },
       SendDetail: {
         screen: page(send, 'SendDetailScreen'),
         path: 'asset/send/detail',
         title: 'asset:confirm_send',
         needs: ['contactId'],
-        ...transfer,
+        ...verified,
       },
     },
     'Contact',
@@ -182,7 +180,7 @@ export const wallet: Rows<Modals> = {
       path: 'asset/deposit/twd',
       title: 'asset:twd_deposit_title',
       close: true,
-      ...fiat,
+      ...traders,
     },
   }),
   TWDWithdrawModal: flow<'TWDWithdrawModal'>(
@@ -192,14 +190,14 @@ export const wallet: Rows<Modals> = {
         path: 'asset/withdraw/twd',
         title: 'asset:withdraw',
         close: true,
-        ...fiat,
+        ...traders,
       },
       TWDWithdrawDetail: {
         screen: page(withdraw, 'TWDWithdrawDetailScreen'),
         path: 'asset/withdraw/twd/detail',
         title: 'asset:confirm_withdraw',
         needs: ['funds'],
-        ...fiat,
+        ...traders,
       },
     },
     'TWDWithdraw',
@@ -208,7 +206,7 @@ export const wallet: Rows<Modals> = {
     screen: page(deposit, 'USDDepositScreen'),
     path: 'asset/deposit/usd',
     title: 'asset:usd_deposit_title',
-    ...fiat,
+    ...traders,
   },
   USDWithdrawModal: flow<'USDWithdrawModal'>(
     {
@@ -217,14 +215,14 @@ export const wallet: Rows<Modals> = {
         path: 'asset/withdraw/usd',
         title: 'asset:withdraw_usd',
         close: true,
-        ...fiat,
+        ...traders,
       },
       USDWithdrawDetail: {
         screen: page(withdraw, 'USDWithdrawDetailScreen'),
         path: 'asset/withdraw/usd/detail',
         title: 'asset:confirm_withdraw',
         needs: ['funds'],
-        ...fiat,
+        ...traders,
       },
     },
     'USDWithdraw',

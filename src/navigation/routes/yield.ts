@@ -1,5 +1,6 @@
 import { themes } from 'kestrova-native-ui';
 import type { Flow } from '@/services/routes';
+import { members, verified } from '../access';
 import { flag } from '../address';
 import { page } from '../page';
 import { flow, stack, type Rows } from '../stack';
@@ -57,9 +58,6 @@ export const YieldTab = stack<'Lending' | 'CurrencySelection'>({
   CurrencySelection: { ...currencySelection, path: 'yield/filter' },
 });
 
-const members = { guards: ['MustSignedIn', 'MustActivateAccount'] } as const;
-const investors = { guards: ['MustSignedIn', 'MustActivateAccount', 'CanReceiveAndSend'] } as const;
-
 type Modals =
   | 'YieldProductIntroductionModal'
   | 'SubscribeModal'
@@ -82,14 +80,14 @@ export const earning: Rows<Modals> = {
         path: 'yield/subscribe/:id',
         title: 'yield:subscribe_title',
         close: true,
-        ...investors,
+        ...verified,
       },
       SubscribeConfirm: {
         screen: page(subscribe, 'SubscribeConfirmScreen'),
         path: 'yield/subscribe/:id/detail',
         title: 'yield:subscribe_confirm_title',
         needs: ['amount'],
-        ...investors,
+        ...verified,
       },
     },
     'Subscribe',
@@ -98,13 +96,13 @@ export const earning: Rows<Modals> = {
     screen: page(staking, 'StakeScreen'),
     path: 'stake',
     title: 'stake:stake_qox',
-    ...investors,
+    ...verified,
   },
   UnstakeModal: {
     screen: page(staking, 'UnstakeScreen'),
     path: 'unstake',
     title: 'stake:unstake_all',
-    ...investors,
+    ...verified,
   },
   RecurringRequestModal: flow<'RecurringRequestModal'>(
     {

@@ -1,4 +1,5 @@
 import type { Flow } from '@/services/routes';
+import { verified } from '../access';
 import { flag } from '../address';
 import { page } from '../page';
 import { flow, type Rows } from '../stack';
@@ -38,7 +39,7 @@ export const zuvio: Rows<Modals> = {
       path: 'payment/:id',
       title: 'zuvio:pay.title',
       address: { isFromQrcode: flag },
-      guards: ['MustSignedIn', 'MustActivateAccount', 'CanReceiveAndSend'],
+      ...verified,
     },
   }),
   CollectPaymentModal: flow<'CollectPaymentModal'>({

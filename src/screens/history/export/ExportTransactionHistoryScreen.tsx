@@ -10,7 +10,7 @@ import { Chips } from '@/widgets/form/Chips';
 import { DatePicker } from '@/widgets/form/DatePicker';
 import { useSubmit } from '@/widgets/form/useSubmit';
 import { Screen } from '@/widgets/page/Screen';
-import { exportHistory, type Currency } from './documents';
+import { exportHistory } from './documents';
 import {
   moveEnd,
   periodError,
@@ -33,7 +33,7 @@ export function ExportTransactionHistoryScreen() {
   const { palette } = useTheme();
   const navigation = useNavigation();
   const { email } = useUserProfilesCache().data.user;
-  const [currency, setCurrency] = useState<Currency>();
+  const [currency, setCurrency] = useState<string>();
   const [preset, setPreset] = useState<Preset>();
   const [period, setPeriod] = useState({ start: '', end: '' });
   const error = periodError(period);
@@ -80,7 +80,7 @@ export function ExportTransactionHistoryScreen() {
         placeholder={t('exportTransactionHistory:coin_placeholder')}
         onToggleSelector={() =>
           NavigationService.navigate('CurrencySelection', {
-            onCompleted: (code) => setCurrency(code as Currency),
+            onCompleted: setCurrency,
           })
         }
       />

@@ -1,14 +1,13 @@
-import { graphql, type VariablesOf } from '@/api/graphql';
+import { graphql } from '@/api/graphql';
 import { mutation } from '@/api/operations/mutation';
 
-const EXPORT = graphql(`
-  mutation ExportTransactionHistory(
-    $exportTransactionHistoryInput: ExportTransactionHistoryInput!
-  ) {
-    exportTransactionHistory(exportTransactionHistoryInput: $exportTransactionHistoryInput)
-  }
-`);
-
-export const exportHistory = mutation('_ExportTransactionHistory', EXPORT);
-
-export type Currency = VariablesOf<typeof EXPORT>['exportTransactionHistoryInput']['currency'];
+export const exportHistory = mutation(
+  '_ExportTransactionHistory',
+  graphql(`
+    mutation ExportTransactionHistory(
+      $exportTransactionHistoryInput: ExportTransactionHistoryInput!
+    ) {
+      exportTransactionHistory(exportTransactionHistoryInput: $exportTransactionHistoryInput)
+    }
+  `),
+);

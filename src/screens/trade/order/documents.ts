@@ -59,14 +59,7 @@ const NEWEST_ORDERS = graphql(
 const buy = mutation('', BUY);
 const sell = mutation('', SELL);
 
-type Order = {
-  baseAmount: { value: string; currency: string };
-  quoteAmount: { value: string; currency: string };
-  price: string;
-  fixedAmount: string;
-  paymentType: string;
-  debit: string;
-};
+type Order = VariablesOf<typeof BUY>['order'];
 
 /** What the member wants. The amount that follows from the price differs at each try, and so does the price. */
 export const wantedBy = (side: OrderSide, { baseAmount, quoteAmount, fixedAmount }: Order) => ({
@@ -77,12 +70,10 @@ export const wantedBy = (side: OrderSide, { baseAmount, quoteAmount, fixedAmount
 });
 
 export const useSendOrder = sendOnce('order', {
-  async send({ side }: ReturnType<typeof wantedBy>, order: Order) {
-    const variables = { order: order as VariablesOf<typeof BUY>['order'] };
-    return side === 'buy'
-      ? await buy('TradeDetailScreen', variables)
-      : await sell('TradeDetailScreen', variables);
-  },
+  send: async ({ side }: ReturnType<typeof wantedBy>, order: Order) =>
+    side === 'buy'
+      ? await buy('TradeDetailScreen', { order })
+      : await sell('TradeDetailScreen', { order }),
   newest: NEWEST_ORDERS,
   entriesOf: ({ me }) => me?.orders,
   isOurs: ({ type, baseAmount, quoteAmount }, { side, base, quote, typed }) =>
