@@ -1,6 +1,5 @@
 import { BigNumber } from 'kestrova-native-ui';
 import { exactText } from '@/api/money/lending';
-import type { HistoryItemProps } from '@/widgets/history/HistoryItem';
 
 export const PAYMENT_STATE = {
   PENDING: 'PENDING',
@@ -27,13 +26,3 @@ export const payeeOf = ({ agentName, title }: Payee) =>
 /** What the agent gets. The fee is in the same coin. */
 export const netAmount = (amount: string | null, fee: string | null) =>
   new BigNumber(amount ?? NaN).minus(fee ?? NaN).toFixed();
-
-const OUTCOMES: Record<string, HistoryItemProps['outcome']> = {
-  CUSTOMER_PAID: 'success',
-  PENDING: 'warning',
-  CUSTOMER_PAY_FAILED: 'error',
-  CANCELLED: 'error',
-  OVERDUE: 'error',
-};
-
-export const outcomeOf = (state: string | null) => OUTCOMES[state ?? ''];

@@ -1,6 +1,7 @@
 import { CryptoIcon, QoxListItem, Text, useTheme } from 'kestrova-native-ui';
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Outcome } from './outcomes';
 import { SideLabel, type Side } from './SideLabel';
 
 export type HistoryItemProps = Pick<ComponentProps<typeof QoxListItem>, 'accessoryType'> & {
@@ -14,7 +15,7 @@ export type HistoryItemProps = Pick<ComponentProps<typeof QoxListItem>, 'accesso
   amount?: string;
   status: string;
   /** Unknown for a status that the server has added since. */
-  outcome?: 'success' | 'warning' | 'error';
+  outcome?: Outcome;
   /** Stands beside the status. */
   detail?: string | false;
   /** For what has come to nothing. */

@@ -14,7 +14,7 @@ type ReceiptHeadProps = {
 /** How the matter stands. */
 export const ReceiptHead = ({ status, title, warning, badge }: ReceiptHeadProps) => (
   <View style={styles.head}>
-    <HistoryStatusIcon status={status ?? ''} />
+    <HistoryStatusIcon status={status} />
     <Text size="title" centred>
       {title}
     </Text>

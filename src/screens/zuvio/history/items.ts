@@ -1,8 +1,9 @@
 import { exactText } from '@/api/money/lending';
 import { hasText, type Translate } from '@/services/i18n';
+import { outcomeOf } from '@/widgets/history/outcomes';
 import type { HistoryItemProps } from '@/widgets/history/HistoryItem';
 import { minuteText } from '@/widgets/history/times';
-import { outcomeOf, payeeOf } from '../rules';
+import { payeeOf } from '../rules';
 import type { Collection, Payment } from './documents';
 
 /** The server may know more states than the app. */

@@ -2,17 +2,10 @@ import { MAXIMUM_PRECISION } from '@/api/currency';
 import { exactText, gainOf, hasFixedGain, rateText } from '@/api/money/lending';
 import { hasText, type Translate } from '@/services/i18n';
 import type { HistoryItemProps } from '@/widgets/history/HistoryItem';
+import { outcomeOf } from '@/widgets/history/outcomes';
 import { secondText } from '@/widgets/history/times';
 import { shownState } from '../../rules/lending';
 import type { Subscription } from '../documents';
-import type { Outcome } from './statuses';
-
-const OUTCOMES: Record<string, Outcome> = {
-  subscribed: 'success',
-  settled: 'success',
-  pending: 'warning',
-  cancelled: 'error',
-};
 
 export function subscriptionItem(t: Translate, subscription: Subscription): HistoryItemProps {
   const { amount, lendingProduct: product } = subscription;
@@ -25,7 +18,7 @@ export function subscriptionItem(t: Translate, subscription: Subscription): Hist
     title: `${product?.name} (${rateText(product ?? {})})`,
     amount: `${exactText(amount)} ${currency}`,
     status: hasText(status) ? t(status) : shown,
-    outcome: OUTCOMES[shown],
+    outcome: outcomeOf(shown),
     detail: !!product && hasFixedGain(product) && gainText(t, subscription, product),
     accessoryType: 'disclosureIndicator',
     allowFontScaling: false,

@@ -1,29 +1,17 @@
 import type { Translate } from '@/services/i18n';
 import type { HistoryItemProps } from '@/widgets/history/HistoryItem';
+import { outcomeOf } from '@/widgets/history/outcomes';
 import { minuteText } from '@/widgets/history/times';
 import { nftKindOf, nftTotal } from '../../rules/nfts';
 import type { NftOrder, NftTransaction } from '../documents';
 import { shortAddress } from './shortAddress';
-import type { Outcome } from './statuses';
-
-const OUTCOMES: Record<string, Outcome> = {
-  final: 'success',
-  confirmed: 'success',
-  submitted: 'warning',
-  processing: 'warning',
-  unknown: 'warning',
-  submitting: 'warning',
-  pending: 'warning',
-  retryable: 'warning',
-  cancelled: 'error',
-};
 
 type Nft = Pick<NftOrder | NftTransaction, 'type' | 'name' | 'state' | 'createdAt'>;
 
 function nftItem(t: Translate, nft: Nft, address: string | null | undefined): HistoryItemProps {
   const { type, name, state, createdAt } = nft;
   const kind = nftKindOf(type);
-  const outcome = OUTCOMES[state ?? ''];
+  const outcome = outcomeOf(state);
   const party = shortAddress(address) || t('unknown');
   return {
     side: kind?.side,

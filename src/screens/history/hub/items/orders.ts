@@ -1,10 +1,10 @@
 import type { Translate } from '@/services/i18n';
 import type { HistoryItemProps } from '@/widgets/history/HistoryItem';
+import { outcomeOf } from '@/widgets/history/outcomes';
 import { minuteText } from '@/widgets/history/times';
 import { amountOf } from '@/widgets/orders/amounts';
 import { hasTransferFee, settledAmount } from '../../rules/orders';
 import type { Order } from '../documents';
-import { outcomeOf } from './statuses';
 
 export function orderItem(t: Translate, order: Order): HistoryItemProps {
   const { type, status, baseAmount, source, createdAt } = order;

@@ -1,21 +1,10 @@
 import { exactText } from '@/api/money/lending';
 import { hasText, type Translate } from '@/services/i18n';
 import type { HistoryItemProps } from '@/widgets/history/HistoryItem';
+import { outcomeOf } from '@/widgets/history/outcomes';
 import { secondText } from '@/widgets/history/times';
 import { boostText } from '../../rules/stakes';
 import type { Stake } from '../documents';
-import type { Outcome } from './statuses';
-
-const OUTCOMES: Record<string, Outcome> = {
-  staked: 'success',
-  submitting: 'warning',
-  submitted: 'warning',
-  suspect: 'warning',
-  rejected: 'warning',
-  unstaking: 'warning',
-  expired: 'warning',
-  unstaked: 'error',
-};
 
 export function stakeItem(t: Translate, stake: Stake): HistoryItemProps {
   const { state, amount, agedDays, agingBoost, createdAt } = stake;
@@ -25,7 +14,7 @@ export function stakeItem(t: Translate, stake: Stake): HistoryItemProps {
     title: `QOX ${boostText(agingBoost)} %`,
     amount: `${exactText(amount)} QOX`,
     status: hasText(status) ? t(status) : '-',
-    outcome: OUTCOMES[state ?? ''],
+    outcome: outcomeOf(state),
     allowFontScaling: false,
   };
 }

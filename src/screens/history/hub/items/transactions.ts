@@ -1,12 +1,12 @@
 import { isFiat } from '@/api/currency';
 import type { Translate } from '@/services/i18n';
 import type { HistoryItemProps } from '@/widgets/history/HistoryItem';
+import { outcomeOf } from '@/widgets/history/outcomes';
 import { minuteText } from '@/widgets/history/times';
 import { amountOf } from '@/widgets/orders/amounts';
 import { isDeposit, kindOf } from '../../rules/transactions';
 import type { Transaction } from '../documents';
 import { shortAddress } from './shortAddress';
-import { outcomeOf } from './statuses';
 
 const TITLES = {
   receive: 'history:received',
