@@ -1,3 +1,4 @@
+import { readdirSync } from 'node:fs';
 import { defineConfig, type OxlintOverride } from 'oxlint';
 
 /** Who may know whom: a room may use those that stand before it, and nobody else's inside. */
@@ -27,19 +28,7 @@ const banned = (...patterns: Ban[]): OxlintOverride['rules'] => ({
   'no-restricted-imports': ['error', { paths: [NATIVE], patterns: [KIT, ...patterns] }],
 });
 
-const AREAS = [
-  'auth',
-  'gallery',
-  'history',
-  'kyc',
-  'market',
-  'nft',
-  'profile',
-  'trade',
-  'wallet',
-  'yield',
-  'zuvio',
-];
+const AREAS = readdirSync(new URL('src/screens', import.meta.url));
 
 export default defineConfig({
   plugins: ['typescript', 'react', 'import', 'unicorn', 'oxc', 'promise'],

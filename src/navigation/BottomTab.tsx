@@ -2,7 +2,7 @@ import {
   createBottomTabNavigator,
   type BottomTabNavigationOptions,
 } from '@react-navigation/bottom-tabs';
-import { DEVICE_LAYOUT, SvgIcon, themes } from 'kestrova-native-ui';
+import { DEVICE_LAYOUT, SvgIcon, themes, type IconName } from 'kestrova-native-ui';
 import type { ComponentType } from 'react';
 import { Platform, View } from 'react-native';
 import { getAuth } from '@/api/records/session';
@@ -24,7 +24,7 @@ const showsBar = DEVICE_LAYOUT.isMobile || DEVICE_LAYOUT.isTabletApp;
 type Tab = {
   screen: ComponentType<never> | { config: object };
   label: TextKey;
-  icon: string;
+  icon: IconName;
   testID: string;
   path?: string;
   /** The screen beneath whatever a link opens in the tab. */

@@ -1,3 +1,4 @@
+import type { IconName } from 'kestrova-native-ui';
 import { switchByAppEnv } from './environment';
 
 /**
@@ -154,18 +155,20 @@ export const ANALYTICS_ENDPOINT = process.env.EXPO_PUBLIC_ANALYTICS;
 /** The domains whose addresses belong to staff. */
 export const EMPLOYEE_DOMAINS = [process.env.EXPO_PUBLIC_EMPLOYEE_DOMAIN ?? 'kestrova.example'];
 
-const FACEBOOK = {
+type Page = { name: string; icon: IconName; url: string };
+
+const FACEBOOK: Page = {
   name: 'Facebook',
   icon: 'pref-facebook',
   url: process.env.EXPO_PUBLIC_FACEBOOK ?? 'https://facebook.example/kestrova',
 };
 
 /** The maker's pages elsewhere, with the icons that stand for them: where news come quickly, and all. */
-export const SOCIAL_PAGES = [
+export const SOCIAL_PAGES: Page[] = [
   FACEBOOK,
   { name: 'Telegram', icon: 'pref-telegram', url: 'https://telegram.example/qox' },
 ];
-export const COMMUNITY_PAGES = [
+export const COMMUNITY_PAGES: Page[] = [
   FACEBOOK,
   {
     name: 'LINE',

@@ -1,9 +1,10 @@
 import { StyleSheet, type ColorValue } from 'react-native';
+import type { IconName } from '../icons/registry';
 import { SvgIcon } from '../icons/SvgIcon';
 import { Touchable, type TouchableProps } from './Touchable';
 
 type IconButtonProps = Omit<TouchableProps, 'children'> & {
-  name: string;
+  name: IconName;
   /** What it does, for those who can't see the icon. */
   'aria-label': string;
   size?: number;

@@ -1,11 +1,11 @@
-import { line, solid, type Artwork } from './artwork';
+import { line, solid } from './artwork';
 
 const CROSS = 'M6 6l12 12M18 6 6 18';
 const QUESTION =
   'M12 21a9 9 0 1 0 0-18 9 9 0 0 0 0 18zM9.4 9.7a2.6 2.6 0 1 1 3.9 2.2c-.8.5-1.3 1-1.3 1.9M12 16.8h.01';
 
 /** The glyphs of the first page. All others load on demand. */
-export const glyphs: Record<string, Artwork> = {
+export const glyphs = {
   'nav-market': line(
     'M5.5 4v3M5.5 15v3M3.5 7h4v8h-4zM12 6v3M12 17v3M10 9h4v8h-4zM18.5 3v2M18.5 12v4M16.5 5h4v7h-4z',
   ),

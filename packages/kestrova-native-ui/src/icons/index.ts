@@ -19,6 +19,6 @@ export {
   WelcomeIllustration,
 } from './figures';
 export { ProtocolIcon } from './ProtocolIcon';
-export { ICON_NAMES } from './registry';
+export { ICON_NAMES, type IconName } from './registry';
 export { SvgIcon } from './SvgIcon';
 export { Drawing } from './Drawing';

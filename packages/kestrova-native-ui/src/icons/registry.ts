@@ -2,11 +2,15 @@ import type { Artwork } from './artwork';
 import type { Box } from './Figure';
 import { glyphs } from './glyphs';
 import { atHand, onDemand, type Source } from './onDemand';
+import type { pictures } from './pictures';
+import type { rows } from './rows';
+
+export type IconName = keyof typeof glyphs | keyof typeof rows | keyof typeof pictures;
 
 type Place = { source: Source<Record<string, Artwork>>; box: Box };
 
-const atOnce = atHand(glyphs);
-const rowSource = onDemand(async () => (await import('./rows')).rows);
+const atOnce = atHand<Record<string, Artwork>>(glyphs);
+const rowSource = onDemand<Record<string, Artwork>>(async () => (await import('./rows')).rows);
 export const pictureSource = onDemand(async () => (await import('./pictures')).pictures);
 
 const places: [Place['source'], Box, string][] = [

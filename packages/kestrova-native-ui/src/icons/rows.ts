@@ -1,4 +1,4 @@
-import { circle, line, solid, type Artwork } from './artwork';
+import { circle, line, solid } from './artwork';
 
 const row = (...parts: string[]) => line(parts.join(''), 1.3);
 
@@ -18,7 +18,7 @@ const GIFT =
 const HELP = 'M15.8 14.7a1.9 1.9 0 1 1 2.8 1.7c-.6.3-.9.7-.9 1.3M17.7 20.2h.01';
 
 /** Glyphs in the caller's colour that only some screens show. */
-export const rows: Record<string, Artwork> = {
+export const rows = {
   language: row(
     DISC,
     'M3 12h18M12 3c2.5 2.6 3.8 5.6 3.8 9s-1.3 6.4-3.8 9c-2.5-2.6-3.8-5.6-3.8-9S9.5 5.6 12 3z',

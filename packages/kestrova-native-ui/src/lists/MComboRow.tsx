@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 import { IconButton } from '../controls/IconButton';
 import { Text } from '../controls/Text';
 import { Touchable, type TouchableProps } from '../controls/Touchable';
+import type { IconName } from '../icons/registry';
 import { SvgIcon } from '../icons/SvgIcon';
 import { useTheme } from '../theme/theme';
 import { Accessory } from './Accessory';
@@ -30,7 +31,7 @@ type ValueProps = {
 type MComboRowProps = Omit<TouchableProps, 'children'> &
   LabelProps &
   ValueProps & {
-    icon?: string;
+    icon?: IconName;
     iconView?: ReactNode;
     /** Stands under the label and the value. */
     customView?: ReactNode;

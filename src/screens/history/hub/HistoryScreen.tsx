@@ -37,7 +37,8 @@ function ExportButton() {
   const t = useTranslate();
   const { palette } = useTheme();
   const { isDesktop } = useResponsive();
-  const [icon, label] = ['icon-evil-share-apple', t('exportTransactionHistory:header_button')];
+  const icon = 'icon-evil-share-apple';
+  const label = t('exportTransactionHistory:header_button');
   if (isDesktop) {
     return (
       <LinkTo routeName="ExportTransactionHistory" style={styles.button}>

@@ -1,4 +1,4 @@
-import { showSnackBar, SvgIcon, useTheme } from 'kestrova-native-ui';
+import { showSnackBar, SvgIcon, useTheme, type IconName } from 'kestrova-native-ui';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
@@ -21,7 +21,7 @@ export function ActionButtons({ currencies }: { currencies: string[] }) {
     });
   }
 
-  const buttons = [
+  const buttons: { icon: IconName; label: string; onPress: () => void }[] = [
     { icon: 'icon-search', label: t('yield:filter_placeholder'), onPress: () => void search() },
     {
       icon: 'icon-edit',

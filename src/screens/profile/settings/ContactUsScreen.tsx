@@ -1,4 +1,11 @@
-import { QoxList, QoxListItem, SvgIcon, Text, useResponsive } from 'kestrova-native-ui';
+import {
+  QoxList,
+  QoxListItem,
+  SvgIcon,
+  Text,
+  useResponsive,
+  type IconName,
+} from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
 import { translate, useTranslate, type Values } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
@@ -11,7 +18,7 @@ import { Screen } from '@/widgets/page/Screen';
 type Way = {
   title: TextKey;
   values?: Values;
-  icon: string;
+  icon: IconName;
   details?: TextKey[];
   open: () => unknown;
   /** A wide page has its own place for it. */

@@ -1,4 +1,4 @@
-import { Alert } from 'kestrova-native-ui';
+import { Alert, type IconName } from 'kestrova-native-ui';
 import { Platform } from 'react-native';
 import type { User } from '@/api/profile';
 import {
@@ -34,7 +34,7 @@ export type Row = {
   /** A text, or a name that is the same in every language. */
   title: TextKey | { name: string };
   detail?: TextKey;
-  icon: string;
+  icon: IconName;
   /** Whether the reader has the row at all. */
   isFor?: (reader: Reader) => boolean;
   /** Stands at the right; true and false are a switch, which `change` turns. */

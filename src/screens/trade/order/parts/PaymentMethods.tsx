@@ -1,4 +1,4 @@
-import { MComboRow, Separator, SvgIcon, Text, useTheme } from 'kestrova-native-ui';
+import { MComboRow, Separator, SvgIcon, Text, useTheme, type IconName } from 'kestrova-native-ui';
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FIAT_CURRENCY, type FiatCurrency } from '@/api/currency';
@@ -25,7 +25,7 @@ export type PaymentMethodsProps = PaymentChoice & {
   onChange: (change: Partial<PaymentChoice>) => void;
 };
 
-const ICONS: Partial<Record<PaymentMethod, string>> = {
+const ICONS: Partial<Record<PaymentMethod, IconName>> = {
   TWD_BALANCE: 'icon-payment-fiat-balance',
   LINE_BANK: 'line-bank',
   ATM: 'icon-payment-bank',
@@ -63,6 +63,7 @@ export function PaymentMethods({
       <Separator variant="narrow" />
       {methods.map((method) => {
         const isChosen = method === paymentType;
+        const icon = ICONS[method];
         const { label, tip, warning, isBest } = describeMethod(method, t, {
           fiat,
           balance,
@@ -73,11 +74,7 @@ export function PaymentMethods({
         return (
           <Fragment key={method}>
             <MComboRow
-              iconView={
-                <View style={styles.icon}>
-                  <SvgIcon name={ICONS[method] ?? ''} />
-                </View>
-              }
+              iconView={<View style={styles.icon}>{icon && <SvgIcon name={icon} />}</View>}
               leftContainerStyle={styles.left}
               rightContainerStyle={styles.right}
               label={label}
