@@ -99,6 +99,7 @@ const config: ExpoConfig = {
     favicon: './src/assets/images/icon.png',
   },
   plugins: [
+    './scripts/recentApps.cjs',
     'expo-font',
     ['expo-localization', { supportedLocales: Object.keys(REASONS) }],
     'expo-secure-store',

@@ -60,19 +60,29 @@ test('a drawing with a script does nothing, as large as it may get', async (t) =
   await press(page, 'Drawing with a Script');
   await press(page, 'Full Screen');
   await page.waitForURL(/media$/);
-  const drawn = await page.evaluate(async () => {
-    await Promise.all(Array.from(document.images, (image) => image.decode()));
+  const drawing = page.locator('iframe').last().contentFrame().getByRole('presentation');
+  await drawing.evaluate((image: HTMLImageElement) => image.decode());
+  const isTrapped = await page.evaluate(() => {
     const script = document.createElement('script');
     script.textContent = 'window.isTrapped = true';
     document.body.append(script);
-    return { isTrapped: 'isTrapped' in window, pictures: document.images.length };
+    return 'isTrapped' in window;
   });
-  assert.ok(drawn.pictures > 0);
-  assert.equal(drawn.isTrapped, false);
+  assert.equal(isTrapped, false);
   assert.deepEqual(
     asked.filter((url) => url.includes('accounts')),
     [],
   );
+});
+
+test('a drawing that is never done can be hidden', async (t) => {
+  await sandbox.call('set', { account: MEMBER, nft: 'endless' });
+  const page = await visit(t, '/asset', { member: MEMBER });
+  await openMyNfts(page);
+  await press(page, 'Drawing without an End');
+  await press(page, 'More');
+  await press(page, 'Hide NFT');
+  await page.getByText('Item was hidden.').waitFor();
 });
 
 const ITEM = '/nft_market/collections/night-heron/shop';

@@ -25,6 +25,9 @@ const TYPES: Record<string, string> = {
 
 export const typeOf = (file: string) => TYPES[extname(file)] ?? 'application/octet-stream';
 
+/** The app's page has it too: pages that differ in it never find each other's window again. */
+export const APART = { 'Cross-Origin-Opener-Policy': 'same-origin' };
+
 /** The part that is asked for. Whoever asks for anything else than one plain part gets the whole. */
 function readRange(range = '', size: number) {
   const [, start, end] = /^bytes=(\d+)-(\d*)$/.exec(range) ?? [];

@@ -3,7 +3,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { AREAS, PARTS } from './areas.ts';
 import { signInFromOutside } from './auth/signIn.ts';
 import type { Account, Brokerage, Ending } from './brokerage.ts';
-import { sendFile } from './files.ts';
+import { APART, sendFile } from './files.ts';
 import { readJson, sendJson } from './json.ts';
 
 interface Outside {
@@ -107,7 +107,7 @@ export function openOutside({ asked, getBrokerage, cut, reset }: Outside) {
     }
     if (reads[name]) return sendJson(response, reads[name](getBrokerage()));
     const found = await readFileAt(name);
-    if (found) return sendFile(request, response, found.file, found.content);
+    if (found) return sendFile(request, response, found.file, found.content, APART);
     return sendJson(response, { error: `There is nothing at ${request.method} ${path}` }, 404);
   };
 }

@@ -17,7 +17,7 @@ test('no page of the web build goes out without its policy', async (t) => {
   const sandbox = await startSandbox({ site });
   t.after(() => sandbox.close());
 
-  const app = [/script-src 'self' 'wasm-unsafe-eval';/, /frame-ancestors 'self'/];
+  const app = [/script-src 'self' 'wasm-unsafe-eval';/, /frame-ancestors 'none'/];
   const model = [/^sandbox allow-scripts;/, /frame-ancestors 'self'/];
   for (const [path, content, rules] of [
     ['/', 'The app', app],

@@ -6,7 +6,7 @@ import { join, relative } from 'node:path';
 import { pipeline, type Duplex } from 'node:stream';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
-import { sendFile, typeOf } from './files.ts';
+import { APART, sendFile, typeOf } from './files.ts';
 
 interface Site {
   answer(request: IncomingMessage, response: ServerResponse, path: string): unknown;
@@ -83,7 +83,7 @@ function handOn({ hostname, port }: URL): Site {
       const { method, url, headers } = request;
       const asked = readPath(path) === undefined ? '/' : url;
       const onward = forward({ hostname, port, method, path: asked, headers }, (answer) => {
-        response.writeHead(answer.statusCode!, answer.headers);
+        response.writeHead(answer.statusCode!, { ...answer.headers, ...APART });
         pipeline(answer, response, (error) => error && response.destroy());
       });
       onward.on('error', () => {

@@ -1,6 +1,10 @@
 const {
   BOT_CHECK_KEY,
   BOT_CHECK_HOSTS = 'https://www.google.com/recaptcha/ https://www.gstatic.com/recaptcha/ https://recaptcha.google.com/recaptcha/',
+  EXPO_PUBLIC_STREAM,
+  EXPO_PUBLIC_ANALYTICS,
+  EXPO_PUBLIC_ERROR_REPORTS,
+  EXPO_PUBLIC_BEACON_EXPLORER = 'https://beacon.explorer.example',
 } = process.env;
 
 /** Who tells people from machines when they sign in. The first of the hosts has the script. */
@@ -16,7 +20,19 @@ const policy = (rules: Record<string, string[]>) =>
 const SELF = "'self'";
 const ANYWHERE = [SELF, 'https:', 'data:', 'blob:'];
 
-const SAFE = { 'X-Content-Type-Options': 'nosniff', 'Referrer-Policy': 'strict-origin' };
+/** Whom else the page talks to. */
+const SERVICES = [
+  EXPO_PUBLIC_STREAM,
+  EXPO_PUBLIC_ANALYTICS,
+  EXPO_PUBLIC_ERROR_REPORTS,
+  EXPO_PUBLIC_BEACON_EXPLORER,
+].flatMap((address) => (address ? new URL(address).origin : []));
+
+const SAFE = {
+  'X-Content-Type-Options': 'nosniff',
+  'Referrer-Policy': 'strict-origin',
+  'Strict-Transport-Security': 'max-age=31536000',
+};
 
 /**
  * What the host of a web build has to send along, by path; `*` stands for all the others. The page keeps its
@@ -25,18 +41,20 @@ const SAFE = { 'X-Content-Type-Options': 'nosniff', 'Referrer-Policy': 'strict-o
 export const WEB_HEADERS = {
   '*': {
     ...SAFE,
+    // A page that opened the app could show another one in its place later.
+    'Cross-Origin-Opener-Policy': 'same-origin',
     'Content-Security-Policy': policy({
       'default-src': [SELF],
       'script-src': [SELF, "'wasm-unsafe-eval'", ...(BOT_CHECK?.hosts ?? [])],
       'style-src': [SELF, "'unsafe-inline'"],
       'img-src': ANYWHERE,
       'media-src': ANYWHERE,
-      'connect-src': [...ANYWHERE, 'wss:'],
+      'connect-src': [SELF, 'data:', 'blob:', ...SERVICES, ...(BOT_CHECK?.hosts ?? [])],
       'frame-src': [SELF, ...(BOT_CHECK?.hosts ?? [])],
       'object-src': ["'none'"],
       'base-uri': ["'none'"],
-      'form-action': [SELF],
-      'frame-ancestors': [SELF],
+      'form-action': ["'none'"],
+      'frame-ancestors': ["'none'"],
     }),
   },
   // It shows strangers' models, and gets neither the app's address nor its storage.
@@ -45,8 +63,8 @@ export const WEB_HEADERS = {
     'Content-Security-Policy': policy({
       sandbox: ['allow-scripts'],
       'default-src': ["'none'"],
-      // Compressed models are unpacked beside the page.
-      'script-src': [SELF, "'wasm-unsafe-eval'"],
+      // Compressed models are unpacked beside the page, by code that makes code.
+      'script-src': [SELF, "'unsafe-eval'"],
       'worker-src': ['blob:'],
       'style-src': ["'unsafe-inline'"],
       'img-src': ANYWHERE,

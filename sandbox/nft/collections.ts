@@ -86,6 +86,9 @@ export const ODDITIES: Record<string, Media & { name: string }> = {
   },
 };
 
+/** Keeps whoever draws it busy for good: nobody owns it from the start. */
+export const ENDLESS = { name: 'Drawing without an End', ...svg('endless.svg') };
+
 const addressOf = ({ origin }: Call, file = '') =>
   file.includes(':') ? file : file && `${origin}/sandbox/nft/${file}`;
 

@@ -5,6 +5,7 @@ import { nftTransfersOf } from '../history/nfts.ts';
 import { pageOf } from '../pages.ts';
 import {
   COLLECTIONS,
+  ENDLESS,
   heron,
   lantern,
   ODDITIES,
@@ -113,7 +114,7 @@ const avatarOf = (account: Account) => nftsOf(account).find(({ id }) => id === a
 
 /** An NFT comes from an outside address. */
 function arrive(account: Account, kind: string) {
-  const oddity = ODDITIES[kind];
+  const oddity = kind === 'endless' ? ENDLESS : ODDITIES[kind];
   const nft = oddity ? ownOddity(oddity, 0) : ownHeron(Math.floor(Math.random() * 4000));
   nftsOf(account).unshift(nft);
   nftTransfersOf(account).unshift({
@@ -208,5 +209,6 @@ export const holdings: Area = {
   buttons: {
     'An NFT arrives': { nft: 'heron' },
     'A drawing with a script arrives': { nft: 'trap' },
+    'A drawing without an end arrives': { nft: 'endless' },
   },
 };

@@ -27,7 +27,7 @@ declare module '@/services/routes' {
     NftDetailModal: { id: string };
     /** One medium alone; the cover stands for a model until that is there. */
     MediaFullScreenModal: { address: string; mimeType: string | null; cover?: string | null };
-    AudioPlayerModal: { imgUrl: string | null; fileUrl: string };
+    AudioPlayerModal: Record<'imgUrl' | 'imgMimeType', string | null> & { fileUrl: string };
     AvatarSelectionModal: undefined;
     WithdrawNftModal: Flow<
       'NftContact' | 'NftContactAdd' | 'NftContactAddTwoFactor' | 'Search' | 'WithdrawNftDetail'

@@ -1,9 +1,9 @@
-import { authenticateAsync, hasHardwareAsync, isEnrolledAsync } from 'expo-local-authentication';
+import { authenticateAsync, getEnrolledLevelAsync, SecurityLevel } from 'expo-local-authentication';
 import { translate } from '@/services/i18n';
 
-/** Whether the device can read a finger or face, and knows one. */
+/** Whether the device knows a finger or face, and can tell it from a photo. */
 export const supportsBiometrics = async () =>
-  (await Promise.all([hasHardwareAsync(), isEnrolledAsync()])).every(Boolean);
+  (await getEnrolledLevelAsync()) > SecurityLevel.BIOMETRIC_WEAK;
 
 /** Answers whether the device knows who holds it. What opens the device itself doesn't count: the app has its own PIN. */
 export async function scanBiometrics() {
@@ -11,6 +11,7 @@ export async function scanBiometrics() {
     promptMessage: 'Unlock with your fingerprint',
     cancelLabel: translate('cancel'),
     disableDeviceFallback: true,
+    biometricsSecurityLevel: 'strong',
     fallbackLabel: '',
   });
   return success;

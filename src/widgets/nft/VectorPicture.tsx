@@ -2,17 +2,12 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import WebView from 'react-native-webview';
 import type { PictureProps } from './RasterPicture';
-import { readVector } from './vector';
+import { alone, readVector } from './vector';
 
-/** A page with nothing but the picture: no script, no request, no way out. */
-const alone = (picture: string) => `<!doctype html>
+/** No script, no request, no way out. */
+const HEAD = `<!doctype html>
 <meta http-equiv="Content-Security-Policy" content="default-src 'none'; img-src data:; style-src 'unsafe-inline'">
-<meta name="viewport" content="width=device-width">
-<style>
-  html, body { height: 100%; margin: 0 }
-  img { display: block; width: 100%; height: 100%; object-fit: contain }
-</style>
-<img alt="" src="${picture}">`;
+<meta name="viewport" content="width=device-width">`;
 
 /**
  * A drawing from anybody, shown by the browser's engine as an image, in which scripts, links and requests are dead.
@@ -36,7 +31,7 @@ export function VectorPicture({ address, onError }: PictureProps) {
   return (
     <View style={[StyleSheet.absoluteFill, styles.untouched]}>
       <WebView
-        source={{ html: alone(read.picture) }}
+        source={{ html: HEAD + alone(read.picture) }}
         javaScriptEnabled={false}
         scrollEnabled={false}
         style={styles.page}

@@ -1,10 +1,24 @@
-import { RasterPicture, type PictureProps } from './RasterPicture';
-import { mendVectorData } from './vector';
+import type { PictureProps } from './RasterPicture';
+import { alone, mendVectorData } from './vector';
 
 /**
- * A browser draws both kinds as images. A stranger's drawing never becomes elements of the page, whose secrets its
- * scripts could read.
+ * A drawing from anybody, in a frame without any rights. It never becomes elements of the page, whose secrets its
+ * scripts could read, and browsers run such a frame apart: a drawing that takes forever would stop the page for good.
  */
-export const VectorPicture = ({ address, onError }: PictureProps) => (
-  <RasterPicture address={mendVectorData(address)} onError={onError} />
+export const VectorPicture = ({ address }: PictureProps) => (
+  <iframe
+    // Another drawing in the same frame would be a step in the browser's history.
+    key={address}
+    aria-hidden
+    tabIndex={-1}
+    sandbox=""
+    srcDoc={alone(mendVectorData(address))}
+    style={{
+      position: 'absolute',
+      width: '100%',
+      height: '100%',
+      border: 0,
+      pointerEvents: 'none',
+    }}
+  />
 );

@@ -1,9 +1,12 @@
+import { ReadableStream } from 'node:stream/web';
 import { isVector, readVector } from './vector';
 
 const DRAWING = '<svg viewBox="0 0 2 1"><text>夜鷺</text></svg>';
 
-const answer = (text: string) =>
-  jest.spyOn(global, 'fetch').mockResolvedValue({ text: async () => text } as Response);
+const fetch = jest.spyOn(global, 'fetch');
+
+const answer = (pieces: Iterable<Uint8Array>) =>
+  fetch.mockResolvedValue({ body: ReadableStream.from(pieces) } as unknown as Response);
 
 test.each([
   ['https://nft.example/1', 'image/svg+xml', true],
@@ -17,7 +20,7 @@ test.each([
 });
 
 test('a drawing is read whole, in its own letters', async () => {
-  answer(DRAWING);
+  answer(Array.from(Buffer.from(DRAWING), (byte) => Uint8Array.of(byte)));
   const picture = await readVector('https://nft.example/1');
   expect(decodeURIComponent(picture)).toBe(`data:image/svg+xml,${DRAWING}`);
 });
@@ -26,13 +29,35 @@ test.each([
   ['data:image/svg;base64,PHN2', 'data:image/svg+xml;base64,PHN2'],
   [
     'data:image/svg+xml;utf8,<svg a="#1">\n&amp;</svg>',
-    'data:image/svg+xml;utf8,<svg%20a=%22%231%22>%0A%26amp;</svg>',
+    'data:image/svg+xml;utf8,<svg%20a="%231">%0A&amp;</svg>',
   ],
 ])('%s is a drawing already', async (address, picture) => {
   await expect(readVector(address)).resolves.toBe(picture);
 });
 
 test('what is no drawing fails', async () => {
-  answer('<html><svg>Not found</html>');
+  answer([Buffer.from('<html><svg>Not found</html>')]);
   await expect(readVector('https://nft.example/gone')).rejects.toThrow('Invalid SVG File!');
+});
+
+test('a drawing that never ends is given up', async () => {
+  function* endless() {
+    while (true) yield Buffer.from(DRAWING.repeat(10_000));
+  }
+  answer(endless());
+  await expect(readVector('https://nft.example/endless')).rejects.toThrow('Too large');
+  expect(fetch.mock.lastCall?.[1]?.signal?.aborted).toBe(true);
+});
+
+test('a drawing that never comes is given up', async () => {
+  jest.useFakeTimers();
+  fetch.mockImplementation(
+    (_address, init) =>
+      new Promise((_, fail) =>
+        init!.signal!.addEventListener('abort', () => fail(new Error('Late'))),
+      ),
+  );
+  const read = expect(readVector('https://nft.example/silent')).rejects.toThrow('Late');
+  jest.runAllTimers();
+  await read;
 });

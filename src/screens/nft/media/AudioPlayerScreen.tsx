@@ -16,7 +16,7 @@ const ROOM = 240;
 
 /** Plays an NFT that is to be heard. */
 export function AudioPlayerScreen({ route }: ScreenProps<'AudioPlayerModal'>) {
-  const { imgUrl, fileUrl } = route.params;
+  const { fileUrl, ...cover } = route.params;
   const t = useTranslate();
   const { top, bottom } = useSafeAreaInsets();
   const { width, height } = useWindowDimensions();
@@ -54,7 +54,7 @@ export function AudioPlayerScreen({ route }: ScreenProps<'AudioPlayerModal'>) {
         />
       </View>
       <View style={styles.picture}>
-        <NftImage imgUrl={imgUrl} style={{ width: side, height: side }} />
+        <NftImage {...cover} style={{ width: side, height: side }} />
         {isLoading && (
           <View style={StyleSheet.absoluteFill}>
             <MLoadingSpinner />

@@ -19,9 +19,10 @@ export function NftMedia(nft: Media) {
   const shown = chooseMedia(nft);
   if (!shown) return <NftPlaceholder style={styles.fill} />;
   const { kind, ...media } = shown;
+  const { imgUrl, imgMimeType } = nft;
   const Viewer = VIEWERS[kind];
   // What went wrong with one file says nothing about the next.
-  return <Viewer key={media.address} {...media} cover={nft.imgUrl} />;
+  return <Viewer key={media.address} {...media} cover={{ imgUrl, imgMimeType }} />;
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -31,5 +31,5 @@ export type ViewerProps = {
   address: string;
   mimeType: string | null;
   /** A picture that stands for what isn't one. */
-  cover: string | null;
+  cover: Pick<Media, 'imgUrl' | 'imgMimeType'>;
 };

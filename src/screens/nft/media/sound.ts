@@ -9,7 +9,8 @@ const AUDIO_MODE_SETTINGS = {
   interruptionMode: Platform.OS === 'ios' ? 'doNotMix' : 'duckOthers',
   playsInSilentMode: true,
   shouldPlayInBackground: true,
-  shouldRouteThroughEarpiece: true,
+  // Through the earpiece, Android puts the whole phone into a call, and nothing ends that.
+  shouldRouteThroughEarpiece: false,
 } as const;
 
 /** Makes an NFT heard even while the phone is silent. */

@@ -10,7 +10,8 @@ const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation(()
 const STRANGE = 'https://nft.example/"><script>alert(1)</script>';
 
 test('a model reaches its page as an address alone, and the page stays where it is', async () => {
-  await render(<ModelMedia address={STRANGE} mimeType="model/gltf-binary" cover={null} />);
+  const cover = { imgUrl: null, imgMimeType: null };
+  await render(<ModelMedia address={STRANGE} mimeType="model/gltf-binary" cover={cover} />);
   const page = screen.root!;
   expect(page.props.source.html).not.toContain('nft.example');
   expect(page.props.injectedJavaScript).toContain(JSON.stringify(STRANGE));

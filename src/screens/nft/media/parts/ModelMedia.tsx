@@ -7,7 +7,7 @@ import type { ViewerProps } from '../kinds';
 import { ModelViewer } from './ModelViewer';
 
 /** A model that turns by itself; a press enlarges it. */
-export function ModelMedia({ address, mimeType, cover }: ViewerProps) {
+export function ModelMedia({ address, mimeType, cover: { imgUrl: cover } }: ViewerProps) {
   const [hasFailed, setHasFailed] = useState(false);
   if (hasFailed && !cover) return <NftPlaceholder style={styles.fill} />;
   return (

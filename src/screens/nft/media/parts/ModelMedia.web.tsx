@@ -8,7 +8,10 @@ const MODEL_VIEWER_HTML = '/model_viewer.html';
 /** A model on a page of its own, which knows nothing of ours. It turns by itself; a press opens it in a window. */
 export function ModelMedia({ address, cover }: ViewerProps) {
   const t = useTranslate();
-  const asked = new URLSearchParams({ 'model-view-src': address, 'poster-src': cover ?? '' });
+  const asked = new URLSearchParams({
+    'model-view-src': address,
+    'poster-src': cover.imgUrl ?? '',
+  });
   // Servers refuse long addresses, such as those of pictures that hold themselves. Behind a # they don't see them.
   const mark = asked.toString().length > 4000 ? '#' : '?';
   const page = `${window.location.origin}${MODEL_VIEWER_HTML}${mark}${asked}`;

@@ -15,7 +15,7 @@ const PAGE = `<!doctype html>
 <html lang="en">
 <meta charset="utf-8">
 <meta name="viewport" content="initial-scale=1.0, maximum-scale=1.0">
-<meta http-equiv="Content-Security-Policy" content="default-src 'none'; script-src ${address} 'wasm-unsafe-eval'; worker-src blob:; style-src 'unsafe-inline'; img-src https: data: blob:; connect-src https: data: blob:">
+<meta http-equiv="Content-Security-Policy" content="default-src 'none'; script-src ${address} 'unsafe-eval'; worker-src blob:; style-src 'unsafe-inline'; img-src https: data: blob:; connect-src https: data: blob:">
 <style>html, body, model-viewer { width: 100%; height: 100%; margin: 0 }</style>
 <script type="module" src="${address}" integrity="${digest}" crossorigin="anonymous"></script>
 <model-viewer auto-rotate autoplay camera-controls loading="eager"></model-viewer>`;

@@ -18,7 +18,7 @@ function PageSound({ address, cover }: ViewerProps) {
   }, [isFocused]);
   return (
     <View style={styles.column}>
-      <NftImage imgUrl={cover} style={styles.fill} />
+      <NftImage {...cover} style={styles.fill} />
       <audio ref={audio} src={address} controls autoPlay loop style={{ width: '100%' }} />
     </View>
   );

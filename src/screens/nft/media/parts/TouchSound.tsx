@@ -17,11 +17,11 @@ export function TouchSound({ address, cover }: ViewerProps) {
         role="button"
         aria-label={t('nft:full_screen')}
         onPress={() =>
-          NavigationService.navigate('AudioPlayerModal', { imgUrl: cover, fileUrl: address })
+          NavigationService.navigate('AudioPlayerModal', { ...cover, fileUrl: address })
         }
         style={styles.fill}
       >
-        <NftImage imgUrl={cover} style={styles.fill} />
+        <NftImage {...cover} style={styles.fill} />
       </Pressable>
       {sound.isLoading && (
         <View style={styles.cover}>

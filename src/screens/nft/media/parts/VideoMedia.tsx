@@ -30,7 +30,7 @@ export function VideoMedia({ address, cover }: ViewerProps) {
       />
       {state === 'loading' && (
         <View style={styles.cover}>
-          {!!cover && <NftImage imgUrl={cover} style={styles.fill} />}
+          {!!cover.imgUrl && <NftImage {...cover} style={styles.fill} />}
           <MLoadingSpinner />
         </View>
       )}

@@ -11,6 +11,7 @@ import { getProtocolObj } from '@/api/currency/protocols';
 import { useTranslate } from '@/services/i18n';
 import { openUrl } from '@/widgets/links/openUrl';
 import { NftImage } from '@/widgets/nft/NftImage';
+import { isVector } from '@/widgets/nft/vector';
 
 type CollectionHeadProps = {
   collection: Record<'name' | 'network' | 'token' | 'imgUrl' | 'imgMimeType', string | null>;
@@ -19,10 +20,11 @@ type CollectionHeadProps = {
 /** Whose collection it is, on a ground made of its picture. */
 export function CollectionHead({ collection }: CollectionHeadProps) {
   const { isDesktop } = useResponsive();
-  const { name, imgUrl, token } = collection;
+  const { name, imgUrl, imgMimeType, token } = collection;
   return (
     <View style={[styles.head, isDesktop && styles.wideHead]}>
-      {!!imgUrl && (
+      {/* Phones can't blur a drawing, and one of a stranger's could stop a browser's page. */}
+      {!!imgUrl && !isVector(imgUrl, imgMimeType) && (
         <Image source={{ uri: imgUrl }} blurRadius={18} style={[styles.cover, styles.blurred]} />
       )}
       <View style={[styles.cover, styles.shade]} />
