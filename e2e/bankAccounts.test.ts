@@ -12,14 +12,22 @@ test('a USD account is changed, refused and bound again', async (t) => {
   await press(page, 'Bank Branch Name.*');
   await press(page, '0054 .*');
   const number = page.getByLabel('Bank Account Number');
-  await number.fill('88812345678');
+  await number.fill('00540099999');
   await press(page, 'Submit');
   await page.getByText('Account number must be 12 digits').first().waitFor();
   await press(page, 'OK');
   await number.fill('888123456789');
   await press(page, 'Submit');
-  await page.getByRole('alert').filter({ hasText: 'no account number' }).waitFor();
+  await page
+    .getByText(/foreign currency \(USD\) bank account numbers only/)
+    .first()
+    .waitFor();
+  await press(page, 'OK');
   await number.fill('005400999999');
+  const answer = { code: 7000, message: 'Not today.' };
+  await sandbox.call('next', { field: 'updateBankAccount', answer });
+  await press(page, 'Submit');
+  await page.getByRole('alert').filter({ hasText: 'Not today.' }).waitFor();
   await press(page, 'Submit');
   await page.getByText(/Please allow 2-3 business days/).waitFor();
   const [{ bankAccountInput }] = await sandbox.requests<any>('updateBankAccount');

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { enterCode } from './member.ts';
-import { PDF, PHOTO, upload } from './papers.ts';
+import { CLEAR, PDF, PHOTO, upload } from './papers.ts';
 import { agreeAndSubmit, type } from './tradeForm.ts';
 import { heading, press, sandbox, visit } from './visit.ts';
 
@@ -140,6 +140,21 @@ test('a company sends one passport for both sides of an ID, and its forms as PDF
       ['PHOTO_ID', 'image/jpeg'],
     ],
   );
+});
+
+test('a picture with a transparent background arrives on white', async (t) => {
+  const page = await visit(t, '/member/photoid?type=ARC', { member: 'foreigner@example.com' });
+  const sent = page.waitForRequest((request) => !!request.postData()?.includes('base64,'));
+  await upload(page, CLEAR);
+  const { kycFileInput } = (await sent).postDataJSON().variables;
+  const colour = await page.evaluate(async (src) => {
+    const picture = Object.assign(new Image(), { src });
+    await picture.decode();
+    const pen = document.createElement('canvas').getContext('2d')!;
+    pen.drawImage(picture, 0, 0);
+    return [...pen.getImageData(0, 0, 1, 1).data];
+  }, kycFileInput.image);
+  assert.deepEqual(colour, [255, 255, 255, 255]);
 });
 
 test('a refused document is sent again, also after an upload that was cut off', async (t) => {

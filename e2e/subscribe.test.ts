@@ -20,7 +20,7 @@ async function agree(t: TestContext, provokes?: RegExp) {
 }
 
 test('a subscription runs, renews as chosen until that is locked, and is paid out', async (t) => {
-  const page = await agree(t);
+  const page = await agree(t, /ERR_/);
   await press(page, 'Confirm');
   await heading(page, 'Subscription Detail').waitFor();
   await page.getByText('0.00028767 BTC').waitFor();
@@ -35,12 +35,17 @@ test('a subscription runs, renews as chosen until that is locked, and is paid ou
   const choice = page.getByRole('switch', { name: 'Renew subscription' }).last();
   await choice.click();
   await press(page, 'Yes');
-  await page.getByRole('switch', { name: 'Renew subscription', checked: true }).waitFor();
+  const renewed = page.getByRole('switch', { name: 'Renew subscription', checked: true });
+  await renewed.waitFor();
+  await sandbox.call('next', { field: 'updateSubscribeLending', answer: 'lose' });
+  await choice.click();
+  await press(page, 'Yes');
+  await renewed.waitFor({ state: 'detached' });
   await sandbox.call('set', { product: { id: 'BTC30-0111', stage: 'locked' } });
   await choice.click();
   await press(page, 'Yes');
   await page.getByText('The choice to renew can no longer be changed.').waitFor();
-  assert.ok(await choice.isChecked());
+  assert.ok(!(await choice.isChecked()));
 
   await move('finished');
   await page.goto(`${sandbox.address}/yield/subscribe/${PRODUCT}`);

@@ -29,6 +29,21 @@ test('a buy takes what the balance holds, and leaves the rest to pay', async (t)
   assert.equal(Number(baseAmount.value), Math.floor((10_000 / Number(price)) * 1e8) / 1e8);
 });
 
+test('an amount is what was typed, also by an input method that composes it', async (t) => {
+  const page = await openTrade(t, 'side=buy&currency=BTC');
+  const field = page.getByRole('textbox', { name: 'TWD' });
+  await field.click();
+  const method = await page.context().newCDPSession(page);
+  for (const text of ['１', '１２', '１２３']) {
+    const end = text.length;
+    const composed = { text, selectionStart: end, selectionEnd: end };
+    await method.send('Input.imeSetComposition', composed);
+  }
+  await method.send('Input.insertText', { text: '１２３' });
+  await page.keyboard.type('.5');
+  assert.equal(await field.inputValue(), '123.');
+});
+
 test('a sale asks first, and a press too many sells nothing twice', async (t) => {
   const page = await openTrade(t, 'side=sell&currency=BTC');
   await type(page, '0.01 BTC');

@@ -1,4 +1,6 @@
-import { BigNumber, readNumber } from 'kestrova-native-ui';
+import { BigNumber, readNumber, UNKNOWN } from 'kestrova-native-ui';
+
+export { UNKNOWN };
 
 type Text = string | null | undefined;
 
@@ -12,9 +14,6 @@ export type Rates = {
   minInterestRate?: Text;
   maxInterestRate?: Text;
 };
-
-/** Stands in place of a figure that isn't known. */
-export const UNKNOWN = '--';
 
 /** An amount with all its decimals. */
 export const exactText = (amount: Text) => readNumber(amount)?.toFormat() ?? UNKNOWN;

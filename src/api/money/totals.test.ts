@@ -43,7 +43,6 @@ test.each([
 
 test.each([
   ['no balances', {}, inTWD, 'TWD'],
-  ['only half of the balances', { assets: [holding('TWD', '1')] }, inTWD, 'TWD'],
   ['no prices', { assets: [holding('TWD', '1')], lendingBalances: [] }, {}, 'TWD'],
   ['only the rate of the fiats', { assets: [], lendingBalances: [] }, rate, 'TWD'],
   [
@@ -72,6 +71,13 @@ test.each([
     ' - - ',
     undefined,
   ]);
+});
+
+test('what is held is known, also when nobody tells what is lent', () => {
+  expect(sumAssets({ assets: [holding('TWD', '1')] }, inTWD, 'TWD')).toMatchObject({
+    spotTotalFiatBalance: '1',
+    totalFiatBalance: undefined,
+  });
 });
 
 test('the wallet lists what is worth most first, with its return', () => {

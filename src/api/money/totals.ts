@@ -15,13 +15,13 @@ import { calculateROI, calculateTotalROI, NO_ROI } from './returns';
 
 type Assets = Partial<NonNullable<ReturnType<typeof useAssets>['data']>>;
 
-/** Sums are unknown until both the balances and the prices have come, and while any part of them is. */
+/** Sums are unknown until both their balances and the prices have come, and while any part of them is. */
 export function sumAssets(
   { assets, lendingBalances }: Assets,
   prices: PriceMap,
   fiat: FiatCurrency,
 ) {
-  const isKnown = Boolean(assets && lendingBalances) && hasPrices(prices, fiat);
+  const isKnown = Boolean(assets) && hasPrices(prices, fiat);
   const spot = calculateFiatValue(assets ?? [], prices, fiat, { withLocked: true });
   const lent = calculateFiatValue(lendingBalances ?? [], prices, fiat);
   const show = (total: BigNumber) =>
@@ -30,7 +30,7 @@ export function sumAssets(
     isKnown,
     spot,
     spotTotalFiatBalance: show(spot.total),
-    totalFiatBalance: show(spot.total.plus(lent.total)),
+    totalFiatBalance: lendingBalances && show(spot.total.plus(lent.total)),
   };
 }
 

@@ -90,5 +90,7 @@ export function useMarketTicker({
     ticker: prices.data?.ticker,
     asset: prices.data?.me?.asset,
     error: limits.error ?? prices.error,
+    loading: prices.loading,
+    refetch: prices.refetch,
   };
 }

@@ -1,4 +1,4 @@
-import type { FiatCurrency } from '../currency';
+import { FIAT_CURRENCY, type FiatCurrency } from '../currency';
 import { useAssets } from '../operations/balances';
 import { useAvailableCurrencies } from '../records/currencies';
 import { toPortfolio } from './totals';
@@ -6,11 +6,11 @@ import { usePrices } from './usePrices';
 
 type Balances = NonNullable<ReturnType<typeof useAssets>['data']>;
 
-/** The server may tell only of what a member holds, but from here they also receive the first of a coin. */
-function withAllCoins({ assets, ...balances }: Balances, coins: string[]) {
+/** The server may tell only of what a member holds, but from here they also receive the first of a coin or a fiat. */
+function withAllCurrencies({ assets, ...balances }: Balances, coins: string[]) {
   const held = new Set<string | null | undefined>(assets?.map(({ currency }) => currency));
-  const others = coins
-    .filter((coin) => !held.has(coin))
+  const others = [...Object.keys(FIAT_CURRENCY), ...coins]
+    .filter((currency) => !held.has(currency))
     .map((currency) => ({ currency, balance: '0', locked: '0', avgCost: '0' }));
   return { ...balances, assets: assets && [...assets, ...others] };
 }
@@ -22,7 +22,7 @@ export function usePortfolio(caller: string, fiat: FiatCurrency) {
   const { data, ...query } = useAssets(caller);
   return {
     ...query,
-    data: data ? toPortfolio(withAllCoins(data, coins), prices, fiat) : undefined,
+    data: data?.assets ? toPortfolio(withAllCurrencies(data, coins), prices, fiat) : undefined,
   };
 }
 

@@ -36,7 +36,7 @@ declare module '@/services/routes' {
     /** The account level for which everything is submitted now. */
     SignUpSuccessful: { stage?: number } | undefined;
     /** Without the category it is the ID's front that is to be chosen. */
-    IDTypeSelection: { category?: 'secondary_id'; isCorporate?: boolean } | undefined;
+    IDTypeSelection: { category?: 'secondary_id' } | undefined;
     CorpIDTypeSelection: undefined;
     IDVerification: undefined;
     CorporateProfile: undefined;
@@ -62,7 +62,7 @@ declare module '@/services/routes' {
     OpenSelfieCamera: undefined;
     /** A record, because plain parameters are told in error reports. */
     PreviewSelfie: { photo: { uri: string } };
-    KYCFile: { type?: KycFileType; isCorporate?: boolean } | undefined;
+    KYCFile: { type?: KycFileType } | undefined;
     SelfieExample: undefined;
     PhoneBill: undefined;
     PhoneVerification: { hasOldPhone?: boolean } | undefined;
@@ -121,7 +121,7 @@ export const kyc: Rows<'MemberTypeModal' | 'BindUnionBankModal'> = {
         screen: page(documents, 'IDTypeSelectionScreen'),
         path: 'member/id/select',
         title: 'id_verification:select_id_type',
-        address: { category: oneOf('secondary_id'), isCorporate: flag },
+        address: { category: oneOf('secondary_id') },
         guards: ['MustSignedIn', 'MustActivateAccount', 'PhotoOrSecondaryIdIsNotApproved'],
       },
       CorpIDTypeSelection: {
@@ -179,7 +179,7 @@ export const kyc: Rows<'MemberTypeModal' | 'BindUnionBankModal'> = {
         screen: page(documents, 'KYCFileScreen'),
         path: 'member/photoid',
         title: 'upload',
-        address: { type: oneOf(...KYC_FILE_TYPE), isCorporate: flag },
+        address: { type: oneOf(...KYC_FILE_TYPE) },
         guards: ['MustSignedIn', 'MustActivateAccount', 'KYCFileNotApproved'],
       },
       SelfieExample: {

@@ -60,9 +60,8 @@ export const paperOf = (name: PaperName, user: User): Paper => PAPERS[name][hold
 /** Leads to where the document is uploaded. */
 export function openPaper(name: PaperName, user: User) {
   const { opens } = paperOf(name, user);
-  const { isCorporate } = user;
   if (opens === 'CorpIDTypeSelection') NavigationService.navigate(opens);
   else if (opens === 'IDTypeSelection') {
-    NavigationService.navigate(opens, { category: 'secondary_id', isCorporate });
-  } else NavigationService.navigate('KYCFile', { type: opens, isCorporate });
+    NavigationService.navigate(opens, { category: 'secondary_id' });
+  } else NavigationService.navigate('KYCFile', { type: opens });
 }

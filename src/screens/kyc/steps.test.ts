@@ -38,8 +38,10 @@ test.each([
   expect([getSubmissionStage(done), isComplete(done)]).toEqual([stage, stage === 6]);
 });
 
-test('an upload is the first step that it counts as', () => {
-  expect(getSubmissionAction(documents('photoId', 'photoIdBack'))).toBe(2);
-  expect(getSubmissionAction(documents('secondaryId'))).toBe(5);
+test('an upload is the step that was sent, whatever else counts already', () => {
+  const all = documents('photoId', 'photoIdBack', 'secondaryId');
+  expect(getSubmissionAction(all, 'PHOTO_ID_BACK')).toBe(3);
+  expect(getSubmissionAction(all, 'PHONE_BILL')).toBe(5);
+  expect(getSubmissionAction(documents('photoId'), 'ARC')).toBe(2);
   expect(getSubmissionAction({})).toBeUndefined();
 });

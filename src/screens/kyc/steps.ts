@@ -58,10 +58,19 @@ export const isComplete = (done: Done) => LEVEL_1.every((item) => done[item]);
 export const getSubmissionStage = (done: Done) =>
   isComplete(done) ? LV2_PROGRESS.BANK : LEVEL_1.findIndex((item) => !done[item]);
 
-/** The number of the step that an upload was. */
-export function getSubmissionAction(submitted: Submitted) {
-  if (submitted.photoIdSubmitted) return LV2_PROGRESS.PHOTO_ID;
-  if (submitted.photoIdBackSubmitted) return LV2_PROGRESS.PHOTO_ID_BACK;
-  if (submitted.selfieWithIdSubmitted) return LV2_PROGRESS.SELFIE_WITH_ID;
-  return submitted.secondaryIdSubmitted ? LV2_PROGRESS.SECONDARY_ID : undefined;
+/** What the server says of each kind of document. */
+const FLAGS = {
+  PHOTO_ID: 'photoIdSubmitted',
+  PHOTO_ID_BACK: 'photoIdBackSubmitted',
+  SELFIE_WITH_ID: 'selfieWithIdSubmitted',
+  SECONDARY_ID: 'secondaryIdSubmitted',
+} as const;
+
+type Kind = keyof typeof FLAGS;
+
+/** The number of the step that an upload was. The server may tell of earlier ones, too: then it is what was sent. */
+export function getSubmissionAction(submitted: Submitted, sent = '') {
+  const own = sent in FLAGS ? (sent as Kind) : 'SECONDARY_ID';
+  const kind = [own, ...(Object.keys(FLAGS) as Kind[])].find((each) => submitted[FLAGS[each]]);
+  return kind && LV2_PROGRESS[kind];
 }

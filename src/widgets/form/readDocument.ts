@@ -20,7 +20,11 @@ async function readPhoto(file: Blob) {
   const picture = await createImageBitmap(file);
   const { width, height } = fitWidth(picture);
   const canvas = Object.assign(document.createElement('canvas'), { width, height });
-  canvas.getContext('2d')?.drawImage(picture, 0, 0, width, height);
+  const pen = canvas.getContext('2d')!;
+  // What is transparent would become black.
+  pen.fillStyle = 'white';
+  pen.fillRect(0, 0, width, height);
+  pen.drawImage(picture, 0, 0, width, height);
   const photo = canvas.toDataURL('image/jpeg', 0.9);
   // A browser answers an empty address, and no error, for a picture that it has no room for.
   if (!photo.startsWith('data:image/jpeg')) throw new Error('empty');

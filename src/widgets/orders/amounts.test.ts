@@ -1,4 +1,4 @@
-import { paymentOf } from './amounts';
+import { amountOf, paymentOf, priceText } from './amounts';
 
 const order = (paymentType: string, value: string, debit: string | null) => ({
   quoteAmount: { value, currency: 'TWD' as const, precision: 0 },
@@ -14,4 +14,13 @@ test.each([
 ])('by %s, %s less %j: %s in all, %s to pay', (type, value, debit, total, payable) => {
   const payment = paymentOf(order(type, value, debit));
   expect([payment.total.value, payment.amountPayable.value]).toEqual([total, payable]);
+});
+
+test('what the server leaves out is not 0', () => {
+  const payment = paymentOf({ quoteAmount: null, paymentType: 'HILIFE', debit: '3000' });
+  expect([
+    amountOf({ value: null, currency: 'BTC', precision: 8 }).toStringWithUnit(),
+    payment.amountPayable.toString(),
+    priceText(null, 'TWD'),
+  ]).toEqual(['-- BTC', '--', 'NT$ --']);
 });

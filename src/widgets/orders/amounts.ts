@@ -1,12 +1,13 @@
-import { Amount, BigNumber, ceilN } from 'kestrova-native-ui';
+import { Amount, ceilN } from 'kestrova-native-ui';
 import { FIAT_CURRENCY, isFiat, MAXIMUM_PRECISION, tradePrecision } from '@/api/currency';
+import { exactText } from '@/api/money/lending';
 import { getPaymentMethods } from '@/api/money/payments';
 
 type Sent = { value: string | null; currency: string | null; precision: number | null } | null;
 
-/** An amount as the server sends it. */
+/** An amount as the server sends it; no number when it sends none. */
 export const amountOf = (sent: Sent) =>
-  new Amount(sent?.value ?? '0', sent?.currency ?? '', sent?.precision ?? MAXIMUM_PRECISION);
+  new Amount(sent?.value ?? 'NaN', sent?.currency ?? '', sent?.precision ?? MAXIMUM_PRECISION);
 
 type Payment = { quoteAmount: Sent; paymentType: string | null; debit: string | null };
 
@@ -20,7 +21,7 @@ export function paymentOf({ quoteAmount, paymentType, debit }: Payment) {
 
 /** The price of one unit, with all its decimals. */
 export function priceText(price: string | null, currency: string) {
-  const grouped = new BigNumber(price ?? 0).toFormat();
+  const grouped = exactText(price);
   return isFiat(currency)
     ? `${FIAT_CURRENCY[currency].dollarSymbol} ${grouped}`
     : `${grouped} ${currency}`;

@@ -6,11 +6,12 @@ type Price = { datetime: number | string | null; price: string | null } | null;
 
 /** The server's price history as a chart takes it. Holes in it are told, and left out. */
 export function transformTrendData(points: readonly Price[] | null | undefined): TrendPoint[] {
-  const whole = (points ?? []).flatMap((point) =>
-    point?.datetime && point.price
-      ? [{ x: new Date(Number(point.datetime)), y: Number(point.price) }]
-      : [],
-  );
+  const whole = (points ?? [])
+    .map((point) => ({
+      x: new Date(Number(point?.datetime || NaN)),
+      y: Number(point?.price || NaN),
+    }))
+    .filter(({ x, y }) => Number.isFinite(x.getTime()) && Number.isFinite(y));
   if (points && whole.length < points.length && Platform.OS !== 'web') {
     captureMessage('trendData has empty data', { trendData: points });
   }

@@ -12,8 +12,9 @@ import { ERROR_COLOR } from '../theme/palette';
 import type { Size } from '../theme/sizes';
 import { useTheme, useVariant } from '../theme/theme';
 import { afterPress } from './afterPress';
+import { useComposed } from './useComposed';
 
-export type TextInputProps = Omit<NativeTextInputProps, 'style'> & {
+export type TextInputProps = Omit<NativeTextInputProps, 'style' | 'onChange'> & {
   label?: string;
   /** Blanks at both ends don't count for the check. */
   trim?: boolean;
@@ -29,6 +30,15 @@ export type TextInputProps = Omit<NativeTextInputProps, 'style'> & {
   size?: Size;
   variant?: string;
 };
+
+/** Chinese keyboards type wide letters and digits, which no number and no code has. */
+const toPlain = (
+  text: string,
+  { keyboardType = 'default', autoCapitalize }: NativeTextInputProps,
+) =>
+  /pad|numeric/.test(keyboardType) || autoCapitalize === 'characters'
+    ? text.normalize('NFKC')
+    : text;
 
 export function TextInput({
   label,
@@ -49,6 +59,7 @@ export function TextInput({
   // Nobody is told about a mistake while still typing the first time, nor in a field without any text.
   const [isJudged, setIsJudged] = useState(false);
 
+  const composed = useComposed(given.value);
   const text = given.value ?? '';
   const value = trim ? text.trim() : text;
   const rules = isJudged && text ? pattern : undefined;
@@ -72,6 +83,8 @@ export function TextInput({
             aria-label={label ?? given.placeholder}
             {...given}
             {...props}
+            {...composed}
+            onChangeText={(next) => given.onChangeText?.(toPlain(next, given))}
             onFocus={(event) => {
               setIsFocused(true);
               given.onFocus?.(event);

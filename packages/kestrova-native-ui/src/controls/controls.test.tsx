@@ -39,6 +39,17 @@ test('a field says what is wrong once it has been left', async () => {
   expect(screen.queryByRole('alert')).toBeNull();
 });
 
+test.each([
+  ['a number', { keyboardType: 'number-pad' }, '１２３', '123'],
+  ['a code', { autoCapitalize: 'characters' }, 'Ａ１２', 'A12'],
+  ['a name', {}, '王１', '王１'],
+] as const)('%s typed on a Chinese keyboard', async (_, hints, typed, told) => {
+  const onChangeText = jest.fn();
+  await render(<TextInput label="Field" {...hints} onChangeText={onChangeText} />);
+  await fireEvent.changeText(screen.getByLabelText('Field'), typed);
+  expect(onChangeText).toHaveBeenCalledWith(told);
+});
+
 test('clearing a search tells onClear only', async () => {
   const [onChangeText, onClear] = [jest.fn(), jest.fn()];
   await render(<SearchBar placeholder="Search" onChangeText={onChangeText} onClear={onClear} />);

@@ -44,6 +44,7 @@ test.each([
   ['phone', '123456789012345678901', ['phone_number_wrong_length']],
   ['bankAccountNumber', '1234567a', ['bank_account_wrong_length']],
   ['unionBankUsdAccountNumber', '01234567890', ['union_bank_usd_account_wrong_length']],
+  ['unionBankUsdAccountNumber', '888345678901', ['union_bank_usd_account_usd_account']],
 ] as const)('%s refuses "%s"', (field, value, messages) => {
   expect(check(field, value)).toEqual(messages);
 });

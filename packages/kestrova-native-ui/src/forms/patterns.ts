@@ -45,7 +45,10 @@ const ROWS = {
   bankCode: [[/\S/, 'bank_code_required']],
   bankBranchCode: [[/\S/, 'bank_branch_code_required']],
   bankAccountNumber: [[/^\d{8,14}$/, 'bank_account_wrong_length', { min: 8, max: 14 }]],
-  unionBankUsdAccountNumber: [[/^\d{12}$/, 'union_bank_usd_account_wrong_length']],
+  unionBankUsdAccountNumber: [
+    [/^(?!888)/, 'union_bank_usd_account_usd_account'],
+    [/^\d{12}$/, 'union_bank_usd_account_wrong_length'],
+  ],
   nationality: [[/\S/, 'nationality_required']],
   gender: [[/\S/, 'gender_required']],
   idMarkDate: [[/^\d{7}$/, 'id_mark_date_required']],

@@ -4,7 +4,10 @@ import { formatDecimal } from './decimalText';
 /** Without a price there is nothing to convert by: the other side is then 0, never a text that is no amount. */
 const converted = (value: BigNumber) => (value.isFinite() ? value.toString() : '0');
 
-/** An amount of money or crypto as decimal text. It never changes: every operation gives a new one. */
+/**
+ * An amount of money or crypto as decimal text, or NaN while it isn't known. It never changes: every operation gives a
+ * new one.
+ */
 export class Amount {
   readonly value: string;
   readonly currency: string;

@@ -16,11 +16,12 @@ const AMOUNT = /^(?:[A-Z]*\$|[A-Z]{2,})?\s*([\d.,]*)\s*(?:[A-Z]{2,}|元)?$/;
 const GROUPED = /^[1-9]\d{0,2}(,\d{3})+(\.\d*)?$/;
 
 /** The figures of a text, with a point if any; undefined when the text is no amount. */
-function readFigures(text: string) {
+function readFigures(text: string, precision: number) {
   // Chinese keyboards type wide digits, and a full stop of their own.
   const figures = AMOUNT.exec(text.normalize('NFKC').replaceAll('。', '.').trim())?.[1];
-  // Keyboards of some locales type a decimal comma; the commas of a pasted amount group its thousands.
-  return figures?.replaceAll(',', GROUPED.test(figures) ? '' : '.');
+  // Keyboards of some locales type a decimal comma; the commas of a pasted amount group its thousands, as does any comma
+  // where there are no decimals.
+  return figures?.replaceAll(',', precision === 0 || GROUPED.test(figures) ? '' : '.');
 }
 
 const tidy = (figures: string, { allowEmpty }: AmountRule) =>
@@ -30,7 +31,8 @@ const countDigits = (amount: string) => amount.replace('.', '').length;
 
 /** What an amount has already may stay, such as the many decimals of a conversion, so that it can be deleted bit by bit. */
 const fits = (next: string, amount: string, { precision, maxDigits = Infinity }: AmountRule) =>
-  (precision > 0 || amount.includes('.') ? /^\d*\.?\d*$/ : /^\d*$/).test(next) &&
+  // A point stands also where no digit may follow: without it, the next one would count ten times as much.
+  /^\d*\.?\d*$/.test(next) &&
   getFractionDigits(next) <= Math.max(precision, getFractionDigits(amount)) &&
   countDigits(next) <= Math.max(maxDigits, countDigits(amount));
 
@@ -39,7 +41,7 @@ const fits = (next: string, amount: string, { precision, maxDigits = Infinity }:
  * the rule; null when the text is no amount.
  */
 export function amountAfterEdit(amount: string, edited: string, rule: AmountRule) {
-  const figures = readFigures(edited);
+  const figures = readFigures(edited, rule.precision);
   if (figures === undefined) return null;
   const next = tidy(figures, rule);
   return fits(next, amount, rule) ? next : amount;

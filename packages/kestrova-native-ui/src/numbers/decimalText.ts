@@ -23,6 +23,9 @@ export function readNumber(text?: string | number | null) {
   return number.isFinite() ? number : undefined;
 }
 
+/** Stands in place of a figure that isn't known. */
+export const UNKNOWN = '--';
+
 /** Grouped by thousands, with at most the given decimals and no trailing zeros. */
 export function formatDecimal(
   x: BigNumber.Value,
@@ -30,5 +33,6 @@ export function formatDecimal(
   mode: BigNumber.RoundingMode = BigNumber.ROUND_HALF_UP,
 ) {
   const rounded = new BigNumber(x).decimalPlaces(decimals, mode);
+  if (rounded.isNaN()) return UNKNOWN;
   return rounded.isZero() ? '0' : rounded.toFormat();
 }

@@ -9,6 +9,7 @@ export {
   getFractionDigits,
   readNumber,
   removeTrailingZeros,
+  UNKNOWN,
 } from './decimalText';
 export { MAssetDashboard } from './charts/MAssetDashboard';
 export { QoxCurrencyText } from './QoxCurrencyText';

@@ -21,9 +21,9 @@ type Order = Record<'price' | 'amount' | 'serviceFee' | 'currency', string | nul
 /** What an order comes to, with the fee. */
 export const nftTotal = ({ price, amount, serviceFee, currency }: Order) =>
   new Amount(
-    new BigNumber(price ?? 0)
-      .times(amount ?? 0)
-      .plus(serviceFee ?? 0)
+    new BigNumber(price ?? NaN)
+      .times(amount ?? NaN)
+      .plus(serviceFee ?? NaN)
       .toFixed(),
     currency ?? '',
     EXACT,
@@ -31,4 +31,4 @@ export const nftTotal = ({ price, amount, serviceFee, currency }: Order) =>
 
 /** The price of one piece. */
 export const nftPrice = ({ price, currency }: Order) =>
-  new Amount(price ?? '0', currency ?? '', EXACT);
+  new Amount(price ?? 'NaN', currency ?? '', EXACT);

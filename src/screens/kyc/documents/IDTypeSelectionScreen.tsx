@@ -17,12 +17,10 @@ import { uploadKycFile } from './upload';
 
 /** Which document is to be shown: a second one or, without that category, the ID itself. */
 export const IDTypeSelectionScreen = ({ route: { params } }: ScreenProps<'IDTypeSelection'>) => (
-  <Screen kind="form">
-    {params?.category ? <SecondaryIds isCorporate={params.isCorporate} /> : <PrimaryIds />}
-  </Screen>
+  <Screen kind="form">{params?.category ? <SecondaryIds /> : <PrimaryIds />}</Screen>
 );
 
-function SecondaryIds({ isCorporate }: { isCorporate?: boolean }) {
+function SecondaryIds() {
   const t = useTranslate();
   return (
     <>
@@ -43,7 +41,7 @@ function SecondaryIds({ isCorporate }: { isCorporate?: boolean }) {
           },
         ]}
         accessoryOf={() => 'disclosureIndicator'}
-        onChoose={(type) => NavigationService.navigate('KYCFile', { type, isCorporate })}
+        onChoose={(type) => NavigationService.navigate('KYCFile', { type })}
       />
       <LaterLink />
     </>
@@ -86,7 +84,7 @@ export function CorpIDTypeSelectionScreen() {
           { type: 'PASSPORT', icon: SvgIconIdPassport, title: t('secondary_id:corp.passport') },
         ]}
         accessoryOf={() => 'disclosureIndicator'}
-        onChoose={(type) => NavigationService.navigate('KYCFile', { type, isCorporate: true })}
+        onChoose={(type) => NavigationService.navigate('KYCFile', { type })}
       />
     </Screen>
   );

@@ -4,6 +4,7 @@ import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
+import { holderOf } from '../papers';
 import { goOn } from './next';
 import { Notes } from './parts/Notes';
 import { PictureSource } from './parts/PictureSource';
@@ -16,12 +17,13 @@ export function KYCFileScreen({ route: { params = {} } }: ScreenProps<'KYCFile'>
   const t = useTranslate();
   const query = useProfile();
   const user = query.data?.user;
-  const { type = 'PHONE_BILL', isCorporate = user?.isCorporate === true } = params;
+  const { type = 'PHONE_BILL' } = params;
+  const isCorporate = user?.isCorporate === true;
   const isSelfie = type === 'SELFIE_WITH_ID' && !isCorporate;
   const idName = t(
-    user?.nationality === 'TW'
-      ? 'upload_note:holding_taiwan_id'
-      : 'upload_note:holding_arc_or_passport',
+    user && holderOf(user) === 'foreigner'
+      ? 'upload_note:holding_arc_or_passport'
+      : 'upload_note:holding_taiwan_id',
   );
   return (
     <Screen
@@ -40,7 +42,7 @@ export function KYCFileScreen({ route: { params = {} } }: ScreenProps<'KYCFile'>
                 const submitted = await uploadKycFile('KYCFileScreen', types, image);
                 if (!submitted) return;
                 const leave = () => NavigationService.navigate('MemberType');
-                goOn(profile, submitted, { name: nameOf(type, t), leave });
+                goOn(profile, submitted, { sent: types[0], name: nameOf(type, t), leave });
               }}
             />
           </>

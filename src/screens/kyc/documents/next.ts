@@ -11,14 +11,21 @@ import {
   type Submitted,
 } from '../steps';
 
+type Upload = {
+  /** The server's name for the document, and the member's. */
+  sent?: string;
+  name: string;
+  leave: () => void;
+};
+
 /** Says that a document is in, and leads to what comes next; when nothing does, out of the way that led here. */
 export function goOn(
   profile: UserProfileData,
   submitted: Submitted,
-  { name, leave }: { name: string; leave: () => void },
+  { sent, name, leave }: Upload,
 ) {
   const { user, itemSubmitted } = profile;
-  const action = getSubmissionAction(submitted);
+  const action = getSubmissionAction(submitted, sent);
   const ofCompany = `submission_progress:corp.stage_title_${action}`;
   const message =
     user.isCorporate && hasText(ofCompany)

@@ -9,7 +9,7 @@ import {
   Text,
   TextInput,
 } from 'kestrova-native-ui';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useProfile, type UserProfileData } from '@/api/profile';
 import { Analytics, GA4_EVENTS } from '@/services/analytics';
 import { currentLanguage, useTranslate } from '@/services/i18n';
@@ -22,6 +22,7 @@ import { Screen } from '@/widgets/page/Screen';
 import { doneBy, getSubmissionStage, LV2_PROGRESS } from '../steps';
 import { Fact } from '../parts/Fact';
 import { Reason } from '../parts/Reason';
+import { Company } from './Company';
 import { updateUserProfile } from './documents';
 import {
   EARLIEST_BIRTHDAY,
@@ -41,11 +42,6 @@ export const IDVerificationScreen = () => (
     </Loaded>
   </Screen>
 );
-
-function Company() {
-  useEffect(() => NavigationService.replace('CorporateProfile'), []);
-  return null;
-}
 
 /** Their messages are told at once, in a box: the form is long. */
 const TYPED = ['fullName', 'identityNumber', 'arcNumber'] as const;

@@ -5,7 +5,9 @@ import { NavigationService } from '@/services/navigation';
 import { EmojiWarning } from '@/widgets/page/EmojiWarning';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
+import { holderOf } from '../papers';
 import { Fact } from '../parts/Fact';
+import { Company } from './Company';
 
 const NOTE_COLOR = 'rgba(190, 190, 190, 0.15)';
 
@@ -16,6 +18,7 @@ export function UserProfileScreen() {
     <Screen kind="form">
       <Loaded query={useProfile()}>
         {({ user }) => {
+          if (user.isCorporate) return <Company />;
           const { nationality, identityNumber, arcNumber, fullName, birthday, kyc } = user;
           const gender = `id_verification:${user.gender}`;
           return (
@@ -33,9 +36,9 @@ export function UserProfileScreen() {
               />
               <Fact
                 label={t(
-                  nationality === 'TW'
-                    ? 'id_verification:id_number'
-                    : 'id_verification:passport_number',
+                  holderOf(user) === 'foreigner'
+                    ? 'id_verification:passport_number'
+                    : 'id_verification:id_number',
                 )}
                 value={identityNumber}
               />

@@ -72,8 +72,7 @@ function PhoneForm({ profile: latest, expectsNumber }: PhoneFormProps) {
       });
     } else if (user.kyc.secondaryIdType === 'PHONE_BILL') {
       // The bill was for the old number.
-      const { isCorporate } = user;
-      NavigationService.replace('IDTypeSelection', { category: 'secondary_id', isCorporate });
+      NavigationService.replace('IDTypeSelection', { category: 'secondary_id' });
     } else NavigationService.back();
   }
 

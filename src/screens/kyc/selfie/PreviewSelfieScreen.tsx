@@ -35,11 +35,11 @@ export function PreviewSelfieScreen({ route }: ScreenProps<'PreviewSelfie'>) {
     const isWanted = await Alert.ask(t('secondary_id:confirm_upload'), '', answers);
     const image = isWanted ? await prepare(file) : undefined;
     deletePicture(file);
-    const submitted =
-      image && (await uploadKycFile('PreviewSelfieScreen', ['SELFIE_WITH_ID'], image));
+    const sent = 'SELFIE_WITH_ID';
+    const submitted = image && (await uploadKycFile('PreviewSelfieScreen', [sent], image));
     if (!submitted) return;
     const name = t('secondary_id:selfie_with_id');
-    goOn(profile, submitted, { name, leave: () => NavigationService.reset() });
+    goOn(profile, submitted, { sent, name, leave: () => NavigationService.reset() });
   }
   return (
     <Screen

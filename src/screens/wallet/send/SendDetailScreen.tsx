@@ -72,7 +72,7 @@ export function SendDetailScreen({ route }: ScreenProps<'SendDetail'>) {
       <Loaded query={contacts}>
         {() =>
           contact ? (
-            <Loaded query={terms}>
+            <Loaded query={{ ...terms, data: fee }}>
               {() => <TransferCard {...{ currency, contact, amount, fee, actual, estimate }} />}
             </Loaded>
           ) : (

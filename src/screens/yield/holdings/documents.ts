@@ -1,3 +1,5 @@
+import { graphQLClient } from '@/api/client/client';
+import { isUnknown } from '@/api/client/errors';
 import { graphql, type ResultOf } from '@/api/graphql';
 import { memberPages } from '@/api/operations/memberPages';
 import { mutation } from '@/api/operations/mutation';
@@ -52,7 +54,7 @@ export const holdingPages = memberPages(
   (data) => data.lendingSubscriptionsByProduct,
 );
 
-export const updateSubscribeLending = mutation(
+const updateSubscribeLending = mutation(
   '_UpdateSubscribeLending',
   graphql(`
     mutation UpdateSubscribeLending($subscribeLendingInput: SubscribeLendingInput!) {
@@ -63,3 +65,28 @@ export const updateSubscribeLending = mutation(
     }
   `),
 );
+
+const GET_SUBSCRIPTION = graphql(`
+  query GetLendingSubscription($id: String!) {
+    lendingSubscription(id: $id) {
+      id
+      subscribeNext
+    }
+  }
+`);
+
+/** Chooses whether a subscription renews. When no answer comes, the server is asked what it will do. */
+export async function chooseRenewal(id: string, subscribeNext: boolean) {
+  const subscribeLendingInput = { id, subscribeNext };
+  const change = await updateSubscribeLending('AssetLendingScreen', { subscribeLendingInput });
+  if (change.data) return { data: change.data.updateSubscribeLending };
+  const { error } = change;
+  if (!isUnknown(error)) return { error };
+  const { data } = await graphQLClient.query({
+    query: GET_SUBSCRIPTION,
+    variables: { id },
+    fetchPolicy: 'network-only',
+  });
+  const known = data?.lendingSubscription;
+  return known?.subscribeNext === subscribeNext ? { data: known } : { error };
+}

@@ -29,7 +29,7 @@ export function HistoryNftReceipt({ nft }: { nft: NftOrder | NftTransaction }) {
       {order && (
         <MComboRow
           label={t('nft_market:amount')}
-          value={formatDecimal(order.amount ?? 0, MAXIMUM_PRECISION)}
+          value={formatDecimal(order.amount ?? NaN, MAXIMUM_PRECISION)}
         />
       )}
       {!!tokenId && <MComboRow label={t('nft:token_id')} value={tokenId} />}

@@ -5,7 +5,7 @@ import type { NftOrder, NftTransaction } from '../documents';
 /** What orders and transfers of NFTs have in common, under one name. */
 export function describeNft(nft: NftOrder | NftTransaction) {
   const fee = (value: string | null, currency: string | null) =>
-    new Amount(value ?? '0', currency ?? '', MAXIMUM_PRECISION).toStringWithUnit();
+    new Amount(value ?? 'NaN', currency ?? '', MAXIMUM_PRECISION).toStringWithUnit();
   return 'tokenIds' in nft
     ? {
         order: nft,

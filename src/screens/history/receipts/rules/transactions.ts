@@ -20,7 +20,7 @@ function partyOf(t: Translate, { type, baseAmount, sender, recipient }: Transact
 /** What a transaction's receipt tells. What is undefined has no place on it. */
 export function describeTransaction(t: Translate, transaction: Transaction) {
   const { type, status, baseAmount, txid, note } = transaction;
-  const value = baseAmount?.value ?? '0';
+  const value = baseAmount?.value ?? 'NaN';
   const currency = baseAmount?.currency ?? '';
   const fee = transaction.fee || '0';
   const amount = (number: string) => new Amount(number, currency, MAXIMUM_PRECISION);

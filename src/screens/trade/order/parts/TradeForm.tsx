@@ -1,11 +1,5 @@
 import { useQuery } from '@apollo/client/react';
-import {
-  Amount,
-  AmountCalculator,
-  bothSides,
-  MLoadingSpinner,
-  QoxButton,
-} from 'kestrova-native-ui';
+import { Amount, AmountCalculator, bothSides, QoxButton } from 'kestrova-native-ui';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isFiat, tradePrecision } from '@/api/currency';
@@ -17,6 +11,7 @@ import { NavigationService } from '@/services/navigation';
 import { checkAccountLevel, STAGE } from '@/widgets/guards';
 import { useLastPrice } from '@/widgets/market/useLastPrice';
 import { canJudge, checkAmount } from '@/widgets/orders/amountCheck';
+import { Loaded } from '@/widgets/page/Loaded';
 import { useErrorMessage } from '@/widgets/page/useErrorMessage';
 import { GET_LAST_TRADE_TIME } from '../documents';
 import { amountTips, boundsOf } from '../rules/amount';
@@ -54,7 +49,7 @@ export function TradeForm({
 }: TradeFormProps) {
   const t = useTranslate();
   const traded = { side, base, quote };
-  const { market, ticker, asset, error } = useMarketTicker({
+  const { market, ticker, asset, error, ...prices } = useMarketTicker({
     currency: base,
     quoteCurrency: quote,
     balanceCurrency: balanceCurrencyOf(traded),
@@ -69,7 +64,7 @@ export function TradeForm({
   // Once the form stands, what is typed outlives a lost answer.
   useErrorMessage(error, price ? undefined : NavigationService.back);
   const [typed, setTyped] = useState(() => new Amount('0', base, tradePrecision(base)));
-  if (!price) return <MLoadingSpinner />;
+  if (!price) return <Loaded query={{ ...prices, data: undefined }}>{() => null}</Loaded>;
 
   const isBuy = side === 'buy';
   const pair = pairOf(traded, price);

@@ -2,7 +2,7 @@ import { Alert, Toggle } from 'kestrova-native-ui';
 import { useState } from 'react';
 import { useTranslate } from '@/services/i18n';
 import { blocking, useSubmit } from '@/widgets/form/useSubmit';
-import { updateSubscribeLending, type Subscription } from '../documents';
+import { chooseRenewal, type Subscription } from '../documents';
 
 /** Whether a subscription renews, as the server last said. */
 export function RenewSwitch({ subscription }: { subscription: Subscription }) {
@@ -16,14 +16,8 @@ export function RenewSwitch({ subscription }: { subscription: Subscription }) {
       ? (['yield:renew_dialog_title', 'yield:renew_dialog_desc'] as const)
       : (['yield:cancel_renew_dialog_title', 'yield:cancel_renew_dialog_desc'] as const);
     if (!(await Alert.ask(t(title), t(message), { yes: t('yes'), no: t('no') }))) return;
-    const done = await blocking(
-      updateSubscribeLending('AssetLendingScreen', {
-        subscribeLendingInput: { id: subscription.id, subscribeNext },
-      }),
-    );
-    if (done?.updateSubscribeLending) {
-      setChange({ of: subscription, renews: done.updateSubscribeLending.subscribeNext });
-    }
+    const done = await blocking(chooseRenewal(subscription.id, subscribeNext));
+    if (done) setChange({ of: subscription, renews: done.subscribeNext });
   });
 
   return (
