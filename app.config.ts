@@ -23,16 +23,18 @@ const REASONS = {
   en: {
     camera: 'Take a selfie with your ID and scan QR codes.',
     faceId: 'Unlock Kestrova with Face ID.',
+    microphone: 'Kestrova never records sound.',
     photos: 'Choose a picture of your ID.',
   },
   'zh-Hant': {
     camera: '拍攝您與證件的自拍照，以及掃描 QR 碼。',
     faceId: '使用 Face ID 解鎖 Kestrova。',
+    microphone: 'Kestrova 絕不錄音。',
     photos: '選擇您的證件照片。',
   },
 };
 
-const { camera, faceId, photos } = REASONS.en;
+const { camera, faceId, microphone, photos } = REASONS.en;
 
 /** What a build is. What it is told from outside (addresses, keys) is listed in src/services/settings.ts. */
 const config: ExpoConfig = {
@@ -74,8 +76,9 @@ const config: ExpoConfig = {
         ],
       },
     ],
-    // Libraries bring these: to draw over other apps, and to change the brightness of the whole phone.
+    // Libraries bring these: to record, to draw over other apps, and to change the brightness of the whole phone.
     blockedPermissions: [
+      'android.permission.RECORD_AUDIO',
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.WRITE_SETTINGS',
     ],
@@ -87,6 +90,7 @@ const config: ExpoConfig = {
         ios: {
           NSCameraUsageDescription: reasons.camera,
           NSFaceIDUsageDescription: reasons.faceId,
+          NSMicrophoneUsageDescription: reasons.microphone,
           NSPhotoLibraryUsageDescription: reasons.photos,
         },
       },
@@ -105,16 +109,13 @@ const config: ExpoConfig = {
     'expo-secure-store',
     ['expo-local-authentication', { faceIDPermission: faceId }],
     ['expo-notifications', { icon: './src/assets/images/notification.png', color: RED }],
-    // Each of these would ask for the microphone, too.
-    [
-      'expo-camera',
-      { cameraPermission: camera, microphonePermission: false, recordAudioAndroid: false },
-    ],
+    // Each of these could record. The app never does, but Apple wants a reason for whatever is linked in.
+    ['expo-camera', { cameraPermission: camera, microphonePermission: microphone }],
     [
       'expo-image-picker',
-      { cameraPermission: camera, photosPermission: photos, microphonePermission: false },
+      { cameraPermission: camera, photosPermission: photos, microphonePermission: microphone },
     ],
-    ['expo-audio', { microphonePermission: false, recordAudioAndroid: false }],
+    ['expo-audio', { microphonePermission: microphone }],
     [
       'expo-splash-screen',
       { image: './src/assets/images/splash.png', imageWidth: 160, backgroundColor: RED },

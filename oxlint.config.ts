@@ -67,6 +67,15 @@ export default defineConfig({
       }),
     },
     {
+      files: ['src/**', 'packages/**'],
+      rules: {
+        'no-restricted-properties': [
+          'error',
+          { property: 'toSorted', message: "The phones' engine lacks it: slice().sort() does it." },
+        ],
+      },
+    },
+    {
       files: ['packages/**'],
       rules: {
         'no-restricted-imports': [

@@ -61,7 +61,6 @@ function openWallet(event: { preventDefault: () => void }) {
 export const BottomTab = createBottomTabNavigator({
   screenOptions: {
     headerShown: false,
-    freezeOnBlur: true,
     tabBarActiveTintColor: palette.tabBarItemTintColor,
     tabBarInactiveTintColor: palette.tabBarItemColor,
     // Chinese characters need a taller line than the bar leaves to its labels.

@@ -82,7 +82,7 @@ test('a query that finds no server is sent three times, a mutation once', async 
   const answers = Promise.all([read(), agree()]);
   await jest.advanceTimersByTimeAsync(30_000);
   await answers;
-  expect(requests.map(({ name }) => name).toSorted()).toEqual(['Agree', 'Time', 'Time', 'Time']);
+  expect(requests.map(({ name }) => name).sort()).toEqual(['Agree', 'Time', 'Time', 'Time']);
   jest.useRealTimers();
 });
 

@@ -76,3 +76,12 @@ test('the set-up asks for the permission and registers at once when it is given'
   await setupPushNotifications();
   expect(mutate.mock.calls.map(([options]) => options.variables)).toEqual([{ pushToken: 'new' }]);
 });
+
+test('the set-up tells of a member who signed in before it, and no refresh does so again', async () => {
+  permit(false);
+  await updatePushNotifications({ force: true });
+  permit(true);
+  await setupPushNotifications();
+  await updatePushNotifications();
+  expect(mutate).toHaveBeenCalledTimes(1);
+});

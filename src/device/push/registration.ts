@@ -36,6 +36,9 @@ export async function getPushTokenWithPermissionCheck() {
   return (await getExpoPushTokenAsync()).data;
 }
 
+/** Whether the server still has to hear of a member or a language that came since it was told the token. */
+let isOutdated = false;
+
 /** What the server didn't take counts as untold, so that the next refresh tells it again. */
 async function register(pushToken: string, oldPushToken?: string) {
   const { error } = await graphQLClient.mutate({
@@ -44,10 +47,8 @@ async function register(pushToken: string, oldPushToken?: string) {
   });
   if (error) throw error;
   updateRecord('notification', { pushToken });
+  isOutdated = false;
 }
-
-/** Whether the server still has to hear of a member or a language that came since it was told the token. */
-let isOutdated = false;
 
 /**
  * Tells the server a new token, and with `force` an unchanged one too: it keeps the device's member and language with
@@ -60,7 +61,6 @@ export async function updatePushNotifications({ force = false } = {}) {
     const oldPushToken = getPushTokenCache();
     if (!pushToken || (pushToken === oldPushToken && !force && !isOutdated)) return;
     await register(pushToken, oldPushToken);
-    isOutdated = false;
   } catch (error) {
     isOutdated ||= force;
     captureError(error);

@@ -1,15 +1,10 @@
 import type { StaticScreenProps } from '@react-navigation/native';
-import {
-  ResponsiveHeader,
-  ResponsiveScrollView,
-  useResponsive,
-  useTheme,
-} from 'kestrova-native-ui';
+import { useResponsive } from 'kestrova-native-ui';
 import { useEffect, useEffectEvent } from 'react';
-import { Platform, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Platform } from 'react-native';
 import { useTranslate } from '@/services/i18n';
 import type { TwoFactorParams } from '@/services/routes';
+import { Screen } from '@/widgets/page/Screen';
 import { SimpleHeader } from './twoFactor/SimpleHeader';
 import { TwoFactorLayout } from './twoFactor/TwoFactorLayout';
 
@@ -25,8 +20,6 @@ export function TwoFactorScreen({ route: { name, params = {} } }: Props) {
   const { type = 'SMS', navTitle, onMount, onSend, onSubmit, ...request } = params;
   const t = useTranslate();
   const { isDesktop } = useResponsive();
-  const { palette, styles } = useTheme();
-  const { bottom } = useSafeAreaInsets();
 
   // An address can open this page, but it can't say what the code is for.
   const submit = asFunction(onSubmit);
@@ -40,21 +33,18 @@ export function TwoFactorScreen({ route: { name, params = {} } }: Props) {
   return (
     <>
       {isDesktop && PARTNER_ROUTES.includes(name) && <SimpleHeader />}
-      <View
-        style={[styles.fill, { paddingBottom: bottom, backgroundColor: palette.secondaryBgColor }]}
+      <Screen
+        kind="form"
+        header={{
+          title: navTitle ?? t('two_factor:nav_title'),
+          // A wide page has the way back in place of the cross.
+          ...(isDesktop && { headerLeft: undefined }),
+        }}
       >
-        <ResponsiveHeader title={navTitle ?? t('two_factor:nav_title')} />
-        <ResponsiveScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
-          {submit && (
-            <TwoFactorLayout
-              {...request}
-              type={type}
-              onSend={asFunction(onSend)}
-              onSubmit={submit}
-            />
-          )}
-        </ResponsiveScrollView>
-      </View>
+        {submit && (
+          <TwoFactorLayout {...request} type={type} onSend={asFunction(onSend)} onSubmit={submit} />
+        )}
+      </Screen>
     </>
   );
 }

@@ -1,3 +1,4 @@
+import { HeaderHeightContext } from '@react-navigation/elements';
 import {
   HeaderCloseButton,
   ResponsiveHeader,
@@ -5,7 +6,7 @@ import {
   ResponsiveView,
   useTheme,
 } from 'kestrova-native-ui';
-import type { ComponentProps, ReactNode } from 'react';
+import { use, type ComponentProps, type ReactNode } from 'react';
 import {
   KeyboardAvoidingView,
   Platform,
@@ -39,11 +40,15 @@ export function Screen({ kind = 'page', header, foot, style, children }: ScreenP
   const { title, close } = useRowHeader();
   const { palette, styles: shared } = useTheme();
   const { bottom } = useSafeAreaInsets();
+  const headerHeight = use(HeaderHeightContext) ?? 0;
   const content = [styles[kind], { paddingBottom: foot ? 16 : bottom + 16 }, style];
   return (
     <KeyboardAvoidingView
       behavior="padding"
-      enabled={Platform.OS === 'ios' && Boolean(foot)}
+      // What scrolls makes room by itself on an iPhone, and a foot doesn't scroll.
+      enabled={Platform.OS === 'android' || Boolean(foot)}
+      // Begins below the header, and ends with room for the edge of the screen, which the keyboard covers.
+      keyboardVerticalOffset={headerHeight - bottom}
       style={[shared.container, kind === 'form' && { backgroundColor: palette.secondaryBgColor }]}
     >
       <ResponsiveHeader title={title} {...(close && CROSS)} {...header} />

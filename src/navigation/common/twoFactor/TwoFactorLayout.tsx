@@ -93,8 +93,8 @@ function Countdown({ sentAt, onResend }: CountdownProps) {
 }
 
 const styles = StyleSheet.create({
-  layout: { width: '100%', maxWidth: 480, marginHorizontal: 'auto', paddingHorizontal: 48 },
-  picture: { alignItems: 'center', marginVertical: 30 },
+  layout: { paddingHorizontal: 24 },
+  picture: { alignItems: 'center', marginTop: 6, marginBottom: 30 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16, marginTop: 8, marginBottom: 24 },
   countdown: { alignItems: 'center', marginTop: 16 },
   paste: { paddingHorizontal: 12, paddingVertical: 6, borderWidth: 1, borderRadius: 4 },

@@ -1,0 +1,112 @@
+import assert from 'node:assert/strict';
+import { globSync, readFileSync } from 'node:fs';
+import { setTimeout } from 'node:timers/promises';
+import { inspect } from 'node:util';
+import { runInContext } from 'node:vm';
+import { openEngine } from './engine.ts';
+import { openExpo } from './expo.ts';
+import { lenient, nativeModules } from './nativeModules.ts';
+import { Screen } from './screen.ts';
+
+export type Platform = 'android' | 'ios';
+
+/** As long as a slow machine may take for a step. */
+const PATIENCE = 60_000;
+
+type Places = { [name: string]: { screens?: Places } };
+
+const addressesIn = (places: Places): string[] =>
+  Object.entries(places).flatMap(([name, { screens }]) =>
+    screens ? addressesIn(screens).map((inner) => `${name}/${inner}`) : name,
+  );
+
+type Stack = { key: string; index?: number; routes: { name: string; state?: Stack }[] };
+
+function shownIn({ index = -1, routes }: Stack): string {
+  const { name, state } = routes.at(index)!;
+  return state ? `${name}/${shownIn(state)}` : name;
+}
+
+/** Starts what a phone would install, on a native side that only pretends. */
+export function startApp(platform: Platform, sandbox: string) {
+  const screen = new Screen();
+  const errors: string[] = [];
+  const callable: Record<string, () => any> = {};
+  const emit = (event: string, body: object) => callable.RCTDeviceEventEmitter!().emit(event, body);
+  const moduleOf = nativeModules(sandbox, emit, screen.parentOf);
+  const { expo, isWaiting } = openExpo(sandbox);
+  const navigators = new Map<any, any>();
+
+  const { world, isBusy } = openEngine({
+    console: lenient({
+      error: (...values: any[]) => errors.push(values[0]?.stack ?? inspect(values)),
+    }),
+    expo,
+    nativeFabricUIManager: lenient(screen.renderer),
+    nativeModuleProxy: new Proxy({}, { get: (_, name: string) => moduleOf(name) }),
+    __nativeComponentRegistry__hasComponent: () => true,
+    RN$Bridgeless: true,
+    RN$LegacyInterop_UIManager_getConstants: () => ({}),
+    RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,
+    RN$registerCallableModule: (name: string, get: () => unknown) => (callable[name] = get),
+    // Here the navigator shows itself to whoever debugs it.
+    REACT_NAVIGATION_DEVTOOLS: navigators,
+  });
+  const [bundle = assert.fail('npm run build:phones makes the bundles')] = globSync(
+    `dist/phones/_expo/static/js/${platform}/*.js`,
+  );
+  runInContext(readFileSync(bundle, 'utf8'), world, { filename: bundle });
+  world.RN$AppRegistry.runApplication('main', { rootTag: 1 });
+
+  /** Waits until the app has nothing left to do but to follow the prices. */
+  async function rest() {
+    const end = Date.now() + PATIENCE;
+    // Between two pieces of work there may be a moment without any.
+    for (let calm = 0; calm < 3; calm = isBusy() || isWaiting() ? 0 : calm + 1) {
+      assert.ok(Date.now() < end, 'The app never comes to rest');
+      await setTimeout(5);
+    }
+  }
+
+  /** Tries until it works. */
+  async function insist(act: () => void) {
+    for (const end = Date.now() + PATIENCE; ; await setTimeout(50)) {
+      try {
+        act();
+        break;
+      } catch (error) {
+        if (Date.now() > end) throw error;
+      }
+    }
+    await rest();
+  }
+
+  return {
+    errors,
+    press: (name: string) => insist(() => screen.press(name)),
+    type: (field: string, text: string) => insist(() => screen.type(field, text)),
+    sees: (text: string) => insist(() => void screen.find(text)),
+
+    /** Every screen that has an address or stands above the tabs, as in `TradeModal/Trade`. */
+    screens() {
+      const [[navigator, { linking }] = []] = navigators;
+      const names: string[] = navigator.getRootState().routeNames;
+      return addressesIn(
+        Object.fromEntries(names.map((name) => [name, linking.config.screens[name] ?? {}])),
+      );
+    },
+
+    /** Opens a screen above the tabs, or in them, and tells which one is shown in the end. */
+    async open(address: string, params: object) {
+      const [navigator] = navigators.keys();
+      const [name, ...inner] = address.split('/');
+      navigator.dispatch({ type: 'POP_TO_TOP', target: navigator.getRootState().key });
+      navigator.navigate(
+        name,
+        inner.reduceRight((below, screen) => ({ screen, params: below }), params),
+      );
+      await rest();
+      return shownIn(navigator.getRootState());
+    },
+  };
+}

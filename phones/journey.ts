@@ -1,0 +1,77 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { startSandbox } from '../sandbox/server.ts';
+import { startApp, type Platform } from './app.ts';
+
+const each = (value: unknown, ...names: string[]) =>
+  Object.fromEntries(names.map((name) => [name, value]));
+
+/** What every screen is opened with, whatever it takes. A row's `needs` have to be among it, or the screen leads back. */
+const PARAMS = {
+  ...each('1', 'address', 'amount', 'clientId', 'contactId', 'funds', 'orderId', 'ownershipId'),
+  ...each('1', 'pageId', 'scope', 'secret', 'sn', 'subscriptionId', 'token', 'transactionId'),
+  ...each('BTC', 'base', 'buyCurrency', 'coin', 'currency'),
+  ...each('TWD', 'quote', 'spendCurrency'),
+  ...each('https://files.example/1.mp3', 'fileUrl', 'url'),
+  ...each(() => null, 'handleBarCodeScanned', 'onAgreed', 'onCompleted', 'onSubmit'),
+  ...each(() => null, 'onChangeSearchText', 'renderSearchResult'),
+  code: 'btc',
+  collectionId: 'night-heron',
+  contact: { id: '1', name: 'Ann' },
+  deposit: { address: '1' },
+  id: 'tea-house',
+  marketId: 'fledgling',
+  photo: { uri: 'file:///1.jpg' },
+  side: 'buy',
+  stakeData: { amount: '1', createdAt: 1 },
+  unlock_token: '1',
+};
+
+/** What leads elsewhere, and rightly. */
+const CLOSED = [
+  // The member has done these.
+  'EmailVerificationModal',
+  'MemberTypeModal/IDTypeSelection',
+  'MemberTypeModal/CorpIDTypeSelection',
+  'MemberTypeModal/IDVerification',
+  'MemberTypeModal/KYCFile',
+  // A purchase opens them, and it is over.
+  'TradeModal/TradeDetail',
+  'PendingOrderModal',
+  // For browsers alone.
+  'ZuvioMerchantPaymentModal/ZuvioMerchantPayment',
+];
+
+export function travel(platform: Platform) {
+  test(`the app for ${platform} signs in, buys and opens every screen`, async (t) => {
+    const sandbox = await startSandbox({ ticks: { markets: 30, perSecond: 0.05 } });
+    t.after(() => sandbox.close());
+    const app = startApp(platform, sandbox.address);
+    const { errors, press, type, sees } = app;
+
+    await press('Get Started');
+    await type('E-Mail Address', 'member@example.com');
+    await type('Password', 'Sandbox123');
+    await press('Sign In');
+    await type('000000', '123456');
+    await press('Submit');
+    await sees('Total Balance');
+
+    await press('Bitcoin');
+    await press('Buy');
+    await type('Spend, TWD', '1000');
+    await press('Buy');
+    await press('I agree to .*');
+    await press('Submit Order');
+    await sees('Payment Successful');
+    assert.deepEqual(errors.splice(0), []);
+
+    const faults: Record<string, string[]> = {};
+    for (const screen of app.screens()) {
+      const shown = await app.open(screen, PARAMS);
+      if (shown.startsWith(screen) === CLOSED.includes(screen)) errors.push(`It leads to ${shown}`);
+      if (errors.length > 0) faults[screen] = errors.splice(0);
+    }
+    assert.deepEqual(faults, {});
+  });
+}

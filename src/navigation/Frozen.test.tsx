@@ -1,0 +1,39 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { createStaticNavigation } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useEffect, useState } from 'react';
+import { DeviceEventEmitter, Text } from 'react-native';
+import { Frozen } from './Frozen';
+
+const drawn = jest.fn();
+
+function Prices() {
+  const [prices, setPrices] = useState(['100']);
+  useEffect(() => {
+    const add = (price: string) => setPrices((known) => [...known, price]);
+    const subscription = DeviceEventEmitter.addListener('price', add);
+    return () => subscription.remove();
+  }, []);
+  drawn();
+  return <Text>{prices.join(', ')}</Text>;
+}
+
+const Tabs = createStaticNavigation(
+  createBottomTabNavigator({
+    screenLayout: ({ children }) => <Frozen>{children}</Frozen>,
+    screens: { Market: Prices, Wallet: () => null },
+  }),
+);
+
+const choose = (tab: string) => fireEvent.press(screen.getByRole('button', { name: RegExp(tab) }));
+
+test('a hidden tab keeps its state, and is not drawn until it is chosen again', async () => {
+  await render(<Tabs />);
+  await choose('Wallet');
+  drawn.mockClear();
+  await act(async () => DeviceEventEmitter.emit('price', '101'));
+  expect(drawn).not.toHaveBeenCalled();
+
+  await choose('Market');
+  expect(screen.getByText('100, 101')).toBeVisible();
+});
