@@ -23,7 +23,10 @@ test('a forgotten password is replaced by the mailed link, once, and ends every 
   await page.getByText('Email Sent').waitFor();
   await heading(page, 'Sign In').waitFor();
   const { link = '' } = await sandbox.letter('mail');
+  const refusal = { code: 5005, message: 'Too many questions.' };
+  await sandbox.call('next', { field: 'getTwoFactorTypeWithToken', answer: refusal });
   await page.goto(link);
+  await page.getByText(refusal.message).waitFor();
   await chooseNewPassword(page, 'Another123');
   const { code = '' } = await sandbox.letter('sms');
   await enterCode(page, code);
@@ -37,9 +40,11 @@ test('a forgotten password is replaced by the mailed link, once, and ends every 
   await elsewhere.getByPlaceholder('000000').waitFor();
 
   await page.goto(link);
-  await page.getByText('This link is no longer valid.').waitFor();
+  const reason = page.getByText('This link is no longer valid.');
+  await reason.waitFor();
   await chooseNewPassword(page, 'Third1234');
-  await page.getByRole('alert').filter({ hasText: 'no longer valid' }).waitFor();
+  // It stays above the button, and is told once more.
+  await reason.nth(1).waitFor();
 });
 
 test('a locked account is unlocked by its link, once', async (t) => {

@@ -11,7 +11,13 @@ export const cache = new InMemoryCache({
   possibleTypes: { Contact: ['CryptoContact', 'MemberContact'] },
   typePolicies: {
     Query: { fields: { me: merge, memberMetrics: merge, market: merge, ticker: merge } },
-    Me: { fields: { asset: merge } },
+    Me: {
+      fields: {
+        asset: merge,
+        // Every member has a profile. Null means that the question failed, and tells nothing of them.
+        simpleUser: { merge: (known, told) => told ?? known },
+      },
+    },
     SimpleUser: {
       fields: {
         invoice: merge,

@@ -1,3 +1,5 @@
+import { SIMPLE_USER_QUERY } from '../profile/documents';
+import { getIsAuth } from '../records/session';
 import { graphQLClient } from './client';
 
 /** Asks again for whatever screens still wait for after the server was out of reach. */
@@ -6,4 +8,6 @@ export function refetchFailedQueries() {
     include: 'active',
     onQueryUpdated: (query) => query.getCurrentResult().error !== undefined,
   });
+  // It is asked for at the start, and most screens only read the cache.
+  if (getIsAuth()) void graphQLClient.query({ query: SIMPLE_USER_QUERY });
 }

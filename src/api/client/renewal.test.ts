@@ -86,7 +86,6 @@ test('a token that was replaced while its request was under way ends nothing', a
 test.each([
   ['refuses it', () => refusal(12008, 'Sign in again'), 'Sign in again'],
   ['knows no such token', () => refusal(2008), undefined],
-  ['is out of reach', () => undefined, undefined],
 ])('the session ends when the server %s', async (_, renewToken, told) => {
   serveNew({ renewToken });
   const answers = await Promise.all([read(), agree()]);
@@ -100,6 +99,7 @@ test.each([
 test.each([
   ['fails', () => refusal('INTERNAL_SERVER_ERROR')],
   ['gives none', () => ({ data: { renewToken: null } })],
+  ['is out of reach', () => undefined],
 ])('the session outlives a server that %s', async (_, renewToken) => {
   serveNew({ renewToken });
   const answers = await Promise.all([read(), agree()]);

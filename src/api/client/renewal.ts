@@ -1,5 +1,4 @@
 import type { ApolloClient } from '@apollo/client';
-import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { showSnackBar } from 'kestrova-native-ui';
 import { Platform } from 'react-native';
 import { graphql } from '../graphql';
@@ -18,8 +17,8 @@ const RENEW_TOKEN = graphql(`
 `);
 
 /**
- * Puts a new token in place of the expired one; answers whether the session goes on. It outlives a failure inside the
- * server, which says nothing about the member.
+ * Puts a new token in place of the expired one; answers whether the session goes on. It outlives a lost answer and a
+ * failure inside the server, which say nothing about the member.
  */
 async function renew(client: ApolloClient) {
   const { accessToken, refreshToken } = getAuth();
@@ -36,7 +35,7 @@ async function renew(client: ApolloClient) {
     showSnackBar(refusal.message, { status: 'error' });
     return false;
   }
-  return !error || (CombinedGraphQLErrors.is(error) && isUnknown(error));
+  return !error || isUnknown(error);
 }
 
 /** Renews the refused token, or ends the session that it belongs to. Only phones renew. */

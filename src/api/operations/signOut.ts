@@ -1,3 +1,5 @@
+import { showSnackBar } from 'kestrova-native-ui';
+import { errorsToMessage } from '../client/errors';
 import { graphql } from '../graphql';
 import { getRecord } from '../records/records';
 import { getAccessToken, signOut } from '../records/session';
@@ -16,10 +18,12 @@ export const sendSignOut = mutation(
 
 /**
  * Signs out on this device at once, whatever the server answers: nobody gets more guesses at a PIN by keeping the phone
- * offline.
+ * offline. What went wrong is told, since the session may live on at the server.
  */
 export function endSession(caller: string) {
   const session = { token: getAccessToken(), pushToken: getRecord('notification').pushToken };
   signOut();
-  void sendSignOut(caller, session);
+  void sendSignOut(caller, session).then(({ error }) => {
+    if (error) showSnackBar(errorsToMessage(error), { status: 'error' });
+  });
 }

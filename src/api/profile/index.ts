@@ -4,6 +4,6 @@ export { useAvailableFeaturesOrEmployee, useOffersLineBank } from './features';
 export { KYC_FILE_TYPE, type KycFileType } from './kycFiles';
 export { maskedPhone, trimmedPhoneNumber } from './phone';
 export * from './unionBank';
-export { DEFAULT_TWO_FACTOR_TYPE, type User, type UserProfileData } from './userProfile';
-export { useProfile, useUserProfiles, useUserProfilesCache } from './useUserProfiles';
+export type { User, UserProfileData } from './userProfile';
+export { useProfile, useUserProfilesCache } from './useUserProfiles';
 export { BANK_ACCOUNT_STATUS, KYC_STATE, VERIFY_STATUS, type VerifyStatus } from './verification';

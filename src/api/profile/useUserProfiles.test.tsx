@@ -8,12 +8,16 @@ import { cache } from '../client/cache';
 import { defaults, setRecords } from '../records/records';
 import { signOut, storeAuth } from '../records/session';
 import { SIMPLE_USER_QUERY } from './documents';
-import { useUserProfiles, useUserProfilesCache } from './useUserProfiles';
+import { useProfile, useUserProfilesCache } from './useUserProfiles';
 
 jest.mock('@/services/analytics', () => ({ Analytics: { identify: () => {} } }));
 jest.mock('@/services/errorReports', () => ({ setReportedUser: () => {} }));
 
-const requests: { answer: (email: string) => Promise<void>; fail: () => Promise<void> }[] = [];
+const requests: {
+  answer: (email: string) => Promise<void>;
+  refuse: () => Promise<void>;
+  fail: () => Promise<void>;
+}[] = [];
 
 const FIELDS = [...print(SIMPLE_USER_QUERY).matchAll(/^ {6}(\w+)/gm)].map(([, name]) => [
   name,
@@ -22,6 +26,7 @@ const FIELDS = [...print(SIMPLE_USER_QUERY).matchAll(/^ {6}(\w+)/gm)].map(([, na
 
 const profile = (email: string) => ({
   me: {
+    __typename: 'Me',
     simpleUser: { ...Object.fromEntries(FIELDS), __typename: 'SimpleUser', id: email, email },
   },
 });
@@ -31,12 +36,18 @@ const client = new ApolloClient({
   link: new ApolloLink(
     () =>
       new Observable((observer) => {
+        const end = (result: ApolloLink.Result) =>
+          act(async () => {
+            observer.next(result);
+            observer.complete();
+            await new Promise((resolve) => void setTimeout(resolve, 5));
+          });
         requests.push({
-          answer: (email) =>
-            act(async () => {
-              observer.next({ data: profile(email) });
-              observer.complete();
-              await new Promise((resolve) => void setTimeout(resolve, 5));
+          answer: (email) => end({ data: profile(email) }),
+          refuse: () =>
+            end({
+              data: { me: { __typename: 'Me', simpleUser: null } },
+              errors: [{ message: 'No', path: ['me', 'simpleUser'] }],
             }),
           fail: () => act(async () => observer.error(new Error('offline'))),
         });
@@ -54,16 +65,20 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 );
 
 const show = async () => {
+  /** What was drawn, also for a moment: the address, or why there is none. */
+  const drawn: unknown[] = [];
   const { result } = await renderHook(
-    () => ({ own: useUserProfiles(), cached: useUserProfilesCache() }),
+    () => {
+      const own = useProfile({ isAnew: true });
+      drawn.push(own.data?.user.email ?? (own.loading ? 'loading' : 'failed'));
+      return { own, cached: useUserProfilesCache() };
+    },
     { wrapper },
   );
   return {
-    refetch: () => act(async () => result.current.own.refetch()),
-    seen: () => {
-      const { own, cached } = result.current;
-      return [own.data.user.email, own.loading, cached.data.user.email, cached.loading];
-    },
+    refetch: () => act(async () => void result.current.own.refetch()),
+    drawn: () => drawn.splice(0).filter((state, index, all) => state !== all[index - 1]),
+    cached: () => result.current.cached.data.user.email,
   };
 };
 
@@ -75,31 +90,43 @@ beforeEach(async () => {
 
 test('the profile is asked for once, shown everywhere and gone with its member', async () => {
   storeAuth({ account: 'a', accessToken: 'key:secret' });
-  const { seen, refetch } = await show();
-  expect(seen()).toEqual(['', true, '', true]);
+  const { drawn, cached, refetch } = await show();
   await requests[0]!.answer('a@example.com');
-  expect(seen()).toEqual(['a@example.com', false, 'a@example.com', false]);
+  expect(drawn()).toEqual(['loading', 'a@example.com']);
   await refetch();
-  expect(seen()).toEqual(['a@example.com', false, 'a@example.com', false]);
   await requests[1]!.answer('b@example.com');
-  expect(seen()).toEqual(['b@example.com', false, 'b@example.com', false]);
+  expect(drawn()).toEqual(['a@example.com', 'b@example.com']);
+  expect(cached()).toBe('b@example.com');
   await act(async () => signOut());
-  expect(seen()).toEqual(['', false, '', true]);
-  await refetch();
+  expect([drawn().at(-1), cached()]).toEqual(['loading', '']);
   expect(requests).toHaveLength(2);
 });
 
-test('a known profile shows at once, and stays when the server is out of reach', async () => {
+test.each([
+  ['is out of reach', 'fail'],
+  ['refuses to tell', 'refuse'],
+] as const)('what is known of a member stays when the server %s', async (_, end) => {
   storeAuth({ account: 'a', accessToken: 'key:secret' });
   client.writeQuery({ query: SIMPLE_USER_QUERY, data: profile('a@example.com') });
-  const { seen } = await show();
-  expect(seen()).toEqual(['a@example.com', true, 'a@example.com', false]);
-  await requests[0]!.fail();
-  expect(seen()).toEqual(['a@example.com', false, 'a@example.com', false]);
+  const { drawn, cached } = await show();
+  await requests[0]![end]();
+  expect(drawn()).toEqual(['loading', 'a@example.com']);
+  expect(cached()).toBe('a@example.com');
+});
+
+test('a profile that was refused is asked for again', async () => {
+  jest.spyOn(console, 'warn').mockReturnValueOnce(undefined);
+  storeAuth({ account: 'a', accessToken: 'key:secret' });
+  const { drawn, refetch } = await show();
+  await requests[0]!.refuse();
+  expect(drawn()).toEqual(['loading', 'failed']);
+  await refetch();
+  await requests[1]!.answer('a@example.com');
+  expect(drawn()).toEqual(['loading', 'a@example.com']);
 });
 
 test('nobody is asked about a visitor', async () => {
-  const { seen } = await show();
-  expect(seen()).toEqual(['', false, '', true]);
+  const { cached } = await show();
+  expect(cached()).toBe('');
   expect(requests).toHaveLength(0);
 });

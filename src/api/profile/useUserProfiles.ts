@@ -1,43 +1,28 @@
 import { NetworkStatus } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
+import { useSyncExternalStore } from 'react';
+import { cache } from '../client/cache';
 import { useAuth } from '../records/session';
 import { SIMPLE_USER_QUERY } from './documents';
 import { processData } from './userProfile';
 
+const readMember = () => cache.readQuery({ query: SIMPLE_USER_QUERY })?.me?.simpleUser;
+
+/** A query that only reads the cache would hear of an answer later than whoever asked for it. */
+const subscribe = (listener: () => void) =>
+  cache.watch({ query: SIMPLE_USER_QUERY, optimistic: false, callback: listener });
+
 /** The signed-in member as the app knows them; asks nobody. */
 export function useUserProfilesCache() {
   const { isAuth, isActivated } = useAuth();
-  const { data } = useQuery(SIMPLE_USER_QUERY, { fetchPolicy: 'cache-only' });
-  const simpleUser = isAuth ? data?.me?.simpleUser : undefined;
+  const member = useSyncExternalStore(subscribe, readMember);
+  const simpleUser = isAuth ? member : undefined;
   return { data: processData(simpleUser, isActivated), loading: !simpleUser };
 }
 
-/** The same, asked for anew when the caller opens; `loading` lasts until that answer. */
-export function useUserProfiles() {
-  const { isAuth } = useAuth();
-  const { data, loading: isUnknown } = useUserProfilesCache();
-  const {
-    data: answer,
-    loading,
-    refetch,
-  } = useQuery(SIMPLE_USER_QUERY, {
-    skip: !isAuth,
-    fetchPolicy: 'network-only',
-    notifyOnNetworkStatusChange: false,
-  });
-  return {
-    data,
-    // The cache tells its readers of an answer a moment after it came.
-    loading: loading || (isAuth && isUnknown && Boolean(answer?.me?.simpleUser)),
-    refetch: () => {
-      if (isAuth) void refetch();
-    },
-  };
-}
-
 /**
- * The profile for screens that make no sense without it, in the form that `Loaded` takes. The server is asked when
- * nothing is known or, with `isAnew`, whenever the caller opens.
+ * The same from the server, in the form that `Loaded` takes. It is asked when nothing is known or, with `isAnew`,
+ * whenever the caller opens.
  */
 export function useProfile({ isAnew = false } = {}) {
   const { isAuth } = useAuth();

@@ -10,8 +10,6 @@ import {
   type VerifyStatus,
 } from './verification';
 
-export const DEFAULT_TWO_FACTOR_TYPE = 'NOT_ACTIVATED';
-
 /** What stands for a profile that has not come, and for whatever a profile lacks. */
 const EMPTY = {
   sn: '',
@@ -28,7 +26,7 @@ const EMPTY = {
   phoneCountryCode: '',
   email: '',
   accountLevel: 0,
-  twoFactorType: DEFAULT_TWO_FACTOR_TYPE as string,
+  twoFactorType: 'NOT_ACTIVATED',
   anyKycRejected: false,
 };
 

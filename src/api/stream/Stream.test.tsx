@@ -67,7 +67,7 @@ beforeEach(() => {
   sockets.length = 0;
   Object.assign(globalThis, { WebSocket: FakeSocket });
   setRecords(defaults);
-  serve(() => ({ data: { timestamp: 1 } }));
+  serve(() => ({ data: { timestamp: 1, me: null } }));
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
     tellState = listener;
     return { remove: () => {} };
@@ -211,9 +211,9 @@ test('who is signed in decides what is said at first', async () => {
 
 test('an authentication is for the socket that asked for it', async () => {
   let tellTime = () => {};
-  serve(async () => {
-    await new Promise<void>((resolve) => (tellTime = resolve));
-    return { data: { timestamp: 1 } };
+  serve(async ({ name }) => {
+    if (name === 'GetTimestamp') await new Promise<void>((resolve) => (tellTime = resolve));
+    return { data: { timestamp: 1, me: null } };
   });
   storeAuth({ accessToken: 'key:secret' });
   await show();
@@ -277,12 +277,19 @@ test.each([
   expect(requests.filter(({ name }) => name === 'UserProfileQuery')).toHaveLength(questions);
 });
 
-test.each([refused(), { ...refused('No'), co: 1 }])('%j is no refusal', async (message) => {
-  const { seen } = await show();
-  await latest().open();
-  await latest().say(message);
-  expect(seen().stream.getStatus()).toBe('OPEN');
-});
+test.each([refused(), { ...refused('Invalid key'), co: 3000 }])(
+  '%j is told to nobody, but the token may have run out',
+  async (message) => {
+    storeAuth({ accessToken: 'key:secret' });
+    const requests = serve(() => ({ data: { timestamp: 1, me: null } }));
+    const { seen } = await show();
+    await latest().open();
+    await latest().say(message);
+    expect(requests.map(({ name }) => name)).toContain('UserProfileQuery');
+    expect(seen().stream.getStatus()).toBe('OPEN');
+    expect(showSnackBar).not.toHaveBeenCalled();
+  },
+);
 
 test('a message that nobody understands stops nothing', async () => {
   const { seen } = await show();

@@ -84,6 +84,10 @@ export class Stream {
       }
       case 'refusal':
         this.#signOnAgain(message);
+        break;
+      case 'error':
+        // A token that has run out or was revoked: without it no prices come, and nothing else would tell.
+        this.#onRefused();
     }
   }
 

@@ -5,8 +5,10 @@ import { readMarket, readRate, type PriceMap } from './prices';
 export type StreamMessage =
   | { type: 'snapshot' | 'update' | 'rate'; prices: PriceMap }
   | { type: 'order'; id?: string; status?: string; createdAt?: number }
-  | { type: 'refusal'; text: string; serverTime: string };
+  | { type: 'refusal'; text: string; serverTime: string }
+  | { type: 'error' };
 
+/** Of all errors only those with this code have texts for the member. */
 const REFUSED = 3006;
 
 function parse(text: string): unknown {
@@ -36,7 +38,7 @@ export function readMessage(text: string): StreamMessage | undefined {
   } = message;
   if (event === 'error') {
     const error = textOf(listOf(errors).at(-1));
-    if (code !== REFUSED || !error) return undefined;
+    if (code !== REFUSED || !error) return { type: 'error' };
     return { type: 'refusal', text: error, serverTime: textOf(time) ?? '' };
   }
   if (channel === 'pricing') {

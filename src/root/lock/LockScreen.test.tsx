@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Alert, Text } from 'react-native';
+import { Overlays, Sheet } from 'kestrova-native-ui';
+import { Alert, BackHandler, Text } from 'react-native';
 import { graphQLClient } from '@/api/client/client';
 import { getRecord, updateRecord } from '@/api/records/records';
 import { NavigationService } from '@/services/navigation';
@@ -38,6 +39,30 @@ test('what is beneath the lock can be neither read nor pressed', async () => {
   expect(screen.queryByText('Balance')).toBeNull();
   await enter('1234');
   expect(screen.getByText('Balance')).toBeVisible();
+});
+
+test('the back key closes no sheet beneath the lock, however late that opened', async () => {
+  const listeners: Parameters<typeof BackHandler.addEventListener>[1][] = [];
+  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, listener) => {
+    listeners.unshift(listener);
+    return { remove: () => listeners.splice(listeners.indexOf(listener), 1) };
+  });
+  const goBack = () => act(async () => void listeners.some((listen) => listen({} as never)));
+  const close = jest.fn();
+  const app = (isOpen: boolean) => (
+    <LockScreen>
+      <Overlays>
+        <Sheet isOpen={isOpen} onClose={close} />
+      </Overlays>
+    </LockScreen>
+  );
+  await screen.rerender(app(false));
+  await screen.rerender(app(true));
+  await goBack();
+  expect(close).not.toHaveBeenCalled();
+  await enter('1234');
+  await goBack();
+  expect(close).toHaveBeenCalledTimes(1);
 });
 
 test('the right PIN opens it even after five wrong ones', async () => {

@@ -1,4 +1,4 @@
-import { MPinBox, useTheme } from 'kestrova-native-ui';
+import { IsCovered, MPinBox, useTheme } from 'kestrova-native-ui';
 import type { ReactNode } from 'react';
 import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -18,7 +18,7 @@ export function LockScreen({ children }: { children: ReactNode }) {
     <>
       {/* Screen readers reach, and press, what is beneath a cover unless it is hidden from them. */}
       <View collapsable={false} aria-hidden={isCovered} style={styles.app}>
-        {children}
+        <IsCovered value={isCovered}>{children}</IsCovered>
       </View>
       {isCovered && (
         <Cover style={{ paddingTop: top, backgroundColor: palette.primaryColor }}>

@@ -1,10 +1,12 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { declineQuestions } from 'kestrova-native-ui';
 import { AppState, type AppStateStatus } from 'react-native';
 import { getRecord, updateRecord } from '@/api/records/records';
 import { captureError } from '@/services/errorReports';
 import { scanBiometrics, supportsBiometrics } from './biometrics';
 import { useLock } from './useLock';
 
+jest.mock('kestrova-native-ui', () => ({ declineQuestions: jest.fn() }));
 jest.mock('./biometrics', () => ({ scanBiometrics: jest.fn(), supportsBiometrics: jest.fn() }));
 jest.mock('@/services/errorReports', () => ({ captureError: jest.fn() }));
 
@@ -114,6 +116,16 @@ test('without a passcode it only finds out what the device supports', async () =
   expect(lock.current.isCovered).toBe(false);
   expect(scan).not.toHaveBeenCalled();
   expect(getRecord('preference').supportBiometrics).toBe(true);
+});
+
+test.each([
+  ['stays open', '', 0],
+  ['is declined when that locks it', '1234', 1],
+])('a question that the app was left with %s', async (_, passcode, times) => {
+  updateRecord('preference', { passcode });
+  await startOpen();
+  await leave(3001);
+  expect(declineQuestions).toHaveBeenCalledTimes(times);
 });
 
 test('a sign-out opens it, and the next passcode locks only once the app is left', async () => {

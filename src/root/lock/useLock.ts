@@ -60,10 +60,12 @@ export function useLock() {
       leftAt = undefined;
       // A clock that was set back meanwhile proves nothing.
       if (away >= 0 && away <= SHORT) return;
-      Keyboard.dismiss();
-      // The platform's own boxes stand above the cover, and their buttons would still do something.
-      declineQuestions();
-      setState(getPasscode() ? 'locked' : 'open');
+      if (getPasscode()) {
+        Keyboard.dismiss();
+        // The platform's own boxes stand above the cover, and their buttons would still do something.
+        declineQuestions();
+        setState('locked');
+      }
       void check();
     });
     return () => subscription.remove();

@@ -13,8 +13,10 @@ export type OtpInput = { otpId: string; otp: string };
 type CodeScreen = 'TwoFactorModal' | 'TwoFactorForPartnerContact' | 'TwoFactorForPartnerWithdrawal';
 
 type Confirmation<Data> = {
-  /** The second factor of the member's profile. Whoever has none is led to set one up. */
-  factor: string;
+  /** The second factor of the member's profile, if it is at hand. Whoever has none is led to set one up. */
+  factor?: string;
+  /** Finds it out where no profile can tell. */
+  findFactor?: () => Promise<Outcome<string>>;
   /** Of the code screen, in place of its own. */
   title?: string;
   /** The code screen of the flow, where that has one of its own. */
@@ -50,7 +52,7 @@ const close = (codeScreen: CodeScreen) => {
   if (NavigationService.getActivePageName() === codeScreen) NavigationService.back();
 };
 
-/** A profile that hasn't come yet has no second factor either: before the member is told so, it is asked for. */
+/** A profile that hasn't come yet has no second factor either: before anything follows from that, it is asked for. */
 const readFactor = (): Promise<Outcome<string>> =>
   getUser().then(
     ({ twoFactorType }) => ({ data: twoFactorType }),
@@ -63,6 +65,7 @@ const readFactor = (): Promise<Outcome<string>> =>
  */
 export async function confirmByCode<Data>({
   factor,
+  findFactor = readFactor,
   title,
   codeScreen = 'TwoFactorModal',
   settle,
@@ -84,8 +87,7 @@ export async function confirmByCode<Data>({
   // Nobody knows, and the member has been told.
   if (earlier === undefined) return;
 
-  const type =
-    hasSecondFactor(factor) || action.goesWithout ? factor : await blocking(readFactor());
+  const type = hasSecondFactor(factor) ? factor : await blocking(findFactor());
   if (type === undefined) return;
   if (!hasSecondFactor(type)) {
     if (!action.goesWithout) return askForSecondFactor();

@@ -7,6 +7,7 @@ export {
   type ConfirmActions,
   type DialogAction,
 } from './Dialog';
+export { IsCovered } from './IsCovered';
 export { LoadingSpinner, MLoadingSpinner } from './LoadingSpinner';
 export { Overlays } from './Overlays';
 export { Sheet } from './Sheet';

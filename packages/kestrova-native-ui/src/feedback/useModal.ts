@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useRef, type RefObject } from 'react';
+import { use, useEffect, useEffectEvent, useRef, type RefObject } from 'react';
 import { BackHandler, type HostInstance } from 'react-native';
+import { IsCovered } from './IsCovered';
 
 export type ModalOptions = {
   /** False while it is on its way out. */
@@ -15,13 +16,14 @@ export type ModalOptions = {
 export function useModal(onDismiss?: () => void, { isOpen = true }: ModalOptions = {}) {
   const modal = useRef<HostInstance>(null);
   const dismiss = useEffectEvent(() => onDismiss?.());
+  const isInUse = isOpen && !use(IsCovered);
   useEffect(() => {
-    if (!isOpen) return;
+    if (!isInUse) return;
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
       dismiss();
       return true;
     });
     return () => subscription.remove();
-  }, [isOpen]);
+  }, [isInUse]);
   return modal;
 }

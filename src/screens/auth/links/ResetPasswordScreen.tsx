@@ -1,6 +1,9 @@
 import { useQuery } from '@apollo/client/react';
-import { QoxButton, showSnackBar, TextInput } from 'kestrova-native-ui';
-import { graphql } from '@/api/graphql';
+import { QoxButton, showSnackBar, Text, TextInput } from 'kestrova-native-ui';
+import { errorsToMessage } from '@/api/client/errors';
+import { graphql, type ResultOf } from '@/api/graphql';
+import type { Outcome } from '@/api/operations/mutation';
+import { orNone } from '@/api/operations/orNone';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';
@@ -8,7 +11,6 @@ import { confirmByCode } from '@/widgets/form/confirmByCode';
 import { useForm } from '@/widgets/form/useForm';
 import { useSubmit } from '@/widgets/form/useSubmit';
 import { Screen } from '@/widgets/page/Screen';
-import { useErrorMessage } from '@/widgets/page/useErrorMessage';
 import { resetPassword, sendResetPasswordOTP } from './documents';
 
 const SCREEN = 'ResetPasswordScreen';
@@ -19,15 +21,29 @@ const GET_FACTOR = graphql(`
   }
 `);
 
+type Answer = { data?: ResultOf<typeof GET_FACTOR>; error?: unknown };
+
+function factorIn({ data, error }: Answer): Outcome<string> {
+  const factor = orNone(data?.getTwoFactorTypeWithToken, '', error);
+  if (factor === undefined) return { error: error ?? new Error('No answer') };
+  return { data: factor.toUpperCase() };
+}
+
 /** Sets a new password for whoever has the mailed link and the second factor. */
 export function ResetPasswordScreen({ route }: ScreenProps<'ResetPasswordModal'>) {
   const t = useTranslate();
   const token = route.params?.reset_password_token ?? '';
-  const { data, loading, error } = useQuery(GET_FACTOR, {
+  const { data, loading, error, refetch } = useQuery(GET_FACTOR, {
     variables: { token },
     context: { endpoint: 'auth', hasSecret: true },
+    fetchPolicy: 'network-only',
   });
-  useErrorMessage(error);
+
+  /** Nobody is signed in whose profile could tell. */
+  async function findFactor() {
+    const known = factorIn({ data, error });
+    return known.error ? factorIn(await refetch()) : known;
+  }
 
   const { values, isValid, field } = useForm({
     password: 'newPassword',
@@ -36,7 +52,7 @@ export function ResetPasswordScreen({ route }: ScreenProps<'ResetPasswordModal'>
   const { submit, isSubmitting } = useSubmit(() => {
     const resetPasswordInput = { ...values, token };
     return confirmByCode({
-      factor: (data?.getTwoFactorTypeWithToken ?? '').toUpperCase(),
+      findFactor,
       send: () => sendResetPasswordOTP(SCREEN, { resetPasswordInput }),
       goesWithout: true,
       act: (otpInput) => resetPassword(SCREEN, { resetPasswordInput, otpInput }),
@@ -54,6 +70,11 @@ export function ResetPasswordScreen({ route }: ScreenProps<'ResetPasswordModal'>
         placeholder={t('form:password_confirmation')}
         {...field('passwordConfirmation')}
       />
+      {error && (
+        <Text role="alert" tone="error">
+          {errorsToMessage(error)}
+        </Text>
+      )}
       <QoxButton
         title={t('forgot:reset_password')}
         disabled={!isValid || loading || isSubmitting}

@@ -1,6 +1,5 @@
 import { QoxButton, showSnackBar, Text } from 'kestrova-native-ui';
 import { endSession } from '@/api/operations/signOut';
-import { DEFAULT_TWO_FACTOR_TYPE, useProfile } from '@/api/profile';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { confirmByCode } from '@/widgets/form/confirmByCode';
@@ -15,7 +14,6 @@ const SCREEN = 'ChangePasswordScreen';
 /** Replaces the password, and signs out: whoever goes on here knows the new one. */
 export function ChangePasswordScreen() {
   const t = useTranslate();
-  const { data: profile, loading } = useProfile();
   const { values, isValid, field } = useForm({
     oldPassword: 'password',
     password: 'newPassword',
@@ -29,7 +27,6 @@ export function ChangePasswordScreen() {
       newPasswordConfirmation: values.passwordConfirmation,
     };
     return confirmByCode({
-      factor: profile?.user.twoFactorType ?? DEFAULT_TWO_FACTOR_TYPE,
       send: () => sendChangePasswordOTP(SCREEN, { changePasswordInput }),
       goesWithout: true,
       act: (otpInput) => changePassword(SCREEN, { changePasswordInput, otpInput }),
@@ -61,7 +58,7 @@ export function ChangePasswordScreen() {
       />
       <QoxButton
         title={t('profile:change_password')}
-        disabled={!isValid || loading || isSubmitting}
+        disabled={!isValid || isSubmitting}
         onPress={() => void submit()}
       />
     </Screen>

@@ -2,7 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { HeaderCloseButton, MLoadingSpinner, Text } from 'kestrova-native-ui';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useUserProfiles } from '@/api/profile';
+import { useProfile, useUserProfilesCache } from '@/api/profile';
+import { useRecord } from '@/api/records/records';
 import { storeAuth } from '@/api/records/session';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
@@ -19,10 +20,11 @@ const closeButton = () => <HeaderCloseButton onPress={toProfile} />;
 export function EmailVerificationScreen({ route }: ScreenProps<'EmailVerificationModal'>) {
   const t = useTranslate();
   const isFocused = useIsFocused();
-  const { data, loading } = useUserProfiles();
-  const { isActivated } = data.user;
+  const { account, accessToken } = useRecord('auth');
+  const { isActivated } = useUserProfilesCache().data.user;
+  const { loading } = useProfile({ isAnew: true });
   const { isFromDesktopHeader, resendEmail: resend } = route.params ?? {};
-  const email = route.params?.email || data.user.email;
+  const email = route.params?.email || account;
 
   useEffect(() => {
     if (!isFocused || !isActivated) return;
@@ -33,7 +35,7 @@ export function EmailVerificationScreen({ route }: ScreenProps<'EmailVerificatio
 
   return (
     <Screen kind="form" header={{ headerLeft: isFromDesktopHeader ? null : closeButton }}>
-      {loading ? (
+      {accessToken && loading ? (
         <MLoadingSpinner />
       ) : (
         <Notice picture={<SvgImgEmailVerify />} title={t('email_verification:title')}>

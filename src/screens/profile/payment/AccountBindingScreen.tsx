@@ -1,3 +1,4 @@
+import { useQuery } from '@apollo/client/react';
 import {
   Alert,
   IconButton,
@@ -11,6 +12,7 @@ import {
 } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
 import { useOffersLineBank, useProfile } from '@/api/profile';
+import { AvailableFeaturesQuery } from '@/api/profile/documents';
 import { useTranslate } from '@/services/i18n';
 import { blocking } from '@/widgets/form/useSubmit';
 import { Loaded } from '@/widgets/page/Loaded';
@@ -20,18 +22,22 @@ import { lineBankDeleteBinding } from './documents';
 /** The LINE Bank account that orders can be paid from. It is bound elsewhere, and removed here. */
 export function AccountBindingScreen() {
   const isOffered = useOffersLineBank();
+  const features = useQuery(AvailableFeaturesQuery);
   const profile = useProfile({ isAnew: true });
   useOnReturn(() => void profile.refetch());
-  if (!isOffered) return <AccountBindingEmpty />;
   return (
-    <Loaded query={profile}>
-      {({ user }) =>
-        user.lineBankAccount?.bankAccountName ? (
-          <BoundAccount name={user.lineBankAccount.bankAccountName} />
-        ) : (
-          <AccountBindingEmpty />
-        )
-      }
+    <Loaded query={features}>
+      {() => (
+        <Loaded query={profile}>
+          {({ user }) =>
+            isOffered && user.lineBankAccount?.bankAccountName ? (
+              <BoundAccount name={user.lineBankAccount.bankAccountName} />
+            ) : (
+              <AccountBindingEmpty />
+            )
+          }
+        </Loaded>
+      )}
     </Loaded>
   );
 }

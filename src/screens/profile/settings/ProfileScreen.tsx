@@ -2,7 +2,7 @@ import Constants from 'expo-constants';
 import { Alert, DEVICE_LAYOUT, QoxList, QoxListItem, SvgIcon, useTheme } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
 import { endSession } from '@/api/operations/signOut';
-import { useUserProfiles } from '@/api/profile';
+import { useProfile, useUserProfilesCache } from '@/api/profile';
 import { useRecord } from '@/api/records/records';
 import { useAuth } from '@/api/records/session';
 import { useStream } from '@/api/stream/StreamProvider';
@@ -10,6 +10,7 @@ import { translate, useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { AvatarRenderer } from '@/widgets/avatar/AvatarRenderer';
 import { openSignIn } from '@/widgets/guards';
+import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import { useOnReturn } from '@/widgets/page/useOnReturn';
 import { ProfileHeader } from './parts/ProfileHeader';
@@ -20,14 +21,10 @@ export function ProfileScreen() {
   const t = useTranslate();
   const { isAuth } = useAuth();
   const preference = useRecord('preference');
-  const { data, loading, refetch } = useUserProfiles();
+  const { data, loading: isLoading } = useUserProfilesCache();
   const { getStatus } = useStream();
-  useOnReturn(refetch);
-
-  const { user } = data;
-  const isLoading = loading || (isAuth && !user.id);
   const version = Constants.expoConfig?.version ?? '';
-  const reader = { isAuth, user, isLoading, preference, getStatus, version };
+  const reader = { isAuth, user: data.user, isLoading, preference, getStatus, version };
   const sections = sectionsFor(reader).map(({ data: rows, note }) => ({
     data: rows,
     footerTitle: note && t(note),
@@ -39,9 +36,7 @@ export function ProfileScreen() {
         sections={sections}
         keyExtractor={({ icon }) => icon}
         renderItem={({ item }) => <SettingRow row={item} reader={reader} />}
-        ListHeaderComponent={
-          isAuth ? <ProfileHeader user={user} isLoading={isLoading} /> : <Guest />
-        }
+        ListHeaderComponent={isAuth ? <Member /> : <Guest />}
         ListFooterComponent={isAuth ? <WaysOut /> : undefined}
         contentContainerStyle={styles.list}
       />
@@ -67,6 +62,18 @@ function SettingRow({ row, reader }: { row: Row; reader: Reader }) {
       accessoryType={leavesApp ? 'none' : 'disclosureIndicator'}
       testID={testID}
     />
+  );
+}
+
+/** The head of the page, which the server is asked for at every visit. */
+function Member() {
+  const known = useUserProfilesCache().data;
+  const profile = useProfile({ isAnew: true });
+  useOnReturn(() => void profile.refetch());
+  return (
+    <Loaded query={profile} placeholder={<ProfileHeader user={known.user} isLoading />}>
+      {({ user }) => <ProfileHeader user={user} />}
+    </Loaded>
   );
 }
 

@@ -1,6 +1,6 @@
 import { LoadingListItem, QoxList, useResponsive } from 'kestrova-native-ui';
 import { View } from 'react-native';
-import { useUserProfilesCache } from '@/api/profile';
+import { useProfile } from '@/api/profile';
 import { useFiatCurrency } from '@/api/records/currencies';
 import { useRecord } from '@/api/records/records';
 import { Loaded } from '@/widgets/page/Loaded';
@@ -9,7 +9,7 @@ import { useOnReturn } from '@/widgets/page/useOnReturn';
 import { BalanceRow } from './parts/BalanceRow';
 import { SpotHeader } from './parts/SpotHeader';
 import { useSharedPortfolio } from './portfolio';
-import { mayTrade, visibleRows } from './rules';
+import { visibleRows } from './rules';
 
 /** Every currency that the member holds. */
 export function AssetSpotScreen() {
@@ -17,8 +17,7 @@ export function AssetSpotScreen() {
   const fiat = useFiatCurrency();
   const { isDesktop } = useResponsive();
   const { hideMicroAssets } = useRecord('preference');
-  const profile = useUserProfilesCache();
-  const member = profile.loading ? undefined : profile.data.user;
+  const member = useProfile().data?.user;
   useOnReturn(() => void portfolio.refetch());
   return (
     <Loaded query={portfolio} placeholder={<Placeholder />}>
@@ -27,7 +26,7 @@ export function AssetSpotScreen() {
           bounces={false}
           data={visibleRows(listData, { hidesMicro: hideMicroAssets, fiat })}
           keyExtractor={({ currency }) => currency}
-          ListHeaderComponent={<SpotHeader hasReturn={mayTrade(member)} />}
+          ListHeaderComponent={<SpotHeader member={member} />}
           renderItem={({ item }) => (
             <>
               <BalanceRow held={item} fiat={fiat} member={member} />

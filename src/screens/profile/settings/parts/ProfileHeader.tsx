@@ -7,10 +7,10 @@ import { AvatarRenderer, IconApproved } from '@/widgets/avatar/AvatarRenderer';
 import { STAGE } from '@/widgets/guards';
 import { named, openNextStep } from '../rows';
 
-type ProfileHeaderProps = { user: User; isLoading: boolean };
+type ProfileHeaderProps = { user: User; isLoading?: boolean };
 
 /** Who is signed in, how far they have come, and what comes next. */
-export function ProfileHeader({ user, isLoading }: ProfileHeaderProps) {
+export function ProfileHeader({ user, isLoading = false }: ProfileHeaderProps) {
   const t = useTranslate();
   const { palette } = useTheme();
   const { isActivated, accountLevel, anyKycRejected } = user;

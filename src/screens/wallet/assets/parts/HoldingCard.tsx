@@ -2,7 +2,7 @@ import { Card, CryptoIcon, MComboRow, Separator, Text, useTheme } from 'kestrova
 import { StyleSheet, View } from 'react-native';
 import { isFiat, type FiatCurrency } from '@/api/currency';
 import type { HeldCurrency } from '@/api/money/usePortfolio';
-import { useUserProfilesCache } from '@/api/profile';
+import { useProfile } from '@/api/profile';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { mayTrade } from '../rules';
@@ -24,8 +24,7 @@ export function HoldingCard({ currency, held, fiat }: HoldingCardProps) {
   const t = useTranslate();
   const { palette } = useTheme();
   const { amount, worth } = useAmounts();
-  const { data, loading } = useUserProfilesCache();
-  const member = loading ? undefined : data.user;
+  const member = useProfile().data?.user;
   const { fiatBalance, fiatPrecision: decimals, ...amounts } = held ?? NOTHING;
   return (
     <Card backgroundColor={palette.secondaryBgColor}>

@@ -3,10 +3,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FIAT_CURRENCY } from '@/api/currency';
 import { HIDDEN_BALANCE, LOADING_PLACEHOLDER } from '@/api/money/hidden';
+import type { User } from '@/api/profile';
 import { useFiatCurrency } from '@/api/records/currencies';
 import { useRecord } from '@/api/records/records';
 import { useTranslate } from '@/services/i18n';
 import { useSharedPortfolio } from '../portfolio';
+import { mayTrade } from '../rules';
 import { ColumnHeader } from './ColumnHeader';
 import { NetWorth } from './NetWorth';
 import { RangeSelector } from './RangeSelector';
@@ -19,8 +21,14 @@ type Chart = keyof typeof CHARTS;
 /** In percent. A share below would be a slice that nobody sees, and a label of 0. */
 const SMALLEST = 0.1;
 
+type SpotHeaderProps = {
+  /** Undefined while nothing is known of them. */
+  member: User | undefined;
+};
+
 /** Stands above the list: what the holdings are made of, how their worth went, and what they earned. */
-export function SpotHeader({ hasReturn }: { hasReturn: boolean }) {
+export function SpotHeader({ member }: SpotHeaderProps) {
+  const hasReturn = mayTrade(member);
   const { palette } = useTheme();
   const { isMobile } = useResponsive();
   const [chart, setChart] = useState<Chart>('pie');
@@ -36,7 +44,7 @@ export function SpotHeader({ hasReturn }: { hasReturn: boolean }) {
             </View>
           )}
           {chart === 'pie' ? <Shares /> : <NetWorth />}
-          <TotalReturn hasReturn={hasReturn} />
+          {member ? <TotalReturn hasReturn={hasReturn} /> : <View style={styles.room} />}
         </Card>
       </View>
       <ColumnHeader hasReturn={hasReturn} />
@@ -98,4 +106,6 @@ const styles = StyleSheet.create({
   choices: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16, paddingBottom: 0 },
   icons: { flexDirection: 'row', gap: 24 },
   chart: { paddingVertical: 16, paddingHorizontal: 12 },
+  // As high as what the member has earned.
+  room: { height: 48 },
 });
