@@ -13,8 +13,11 @@ const SITES = [EXPO_PUBLIC_PRODUCTION_WEB, EXPO_PUBLIC_STAGING_WEB].map((url) =>
 
 /** How the web addresses begin that an installed app opens. The site's other pages stay with the browser. */
 const SHARED_PATHS = [
-  '/api_auth /asset /contact_us /email/ /freeze/ /history /market /member/ /nft_market /partner/',
-  '/payment/ /profile /recurring_requests /redemption /sign_in /sign_up /trade /user/ /users/ /yield',
+  '/api_auth /asset /auth_apps /bank/ /changePassword /contact_us /country/ /docs/fees-limits',
+  '/email/ /forgotPassword /freeze/ /history /invoice /market /member/ /mfa /nft_market',
+  '/notification/setting /partner/ /payment/ /pending_order /phone/bill /profile /progress',
+  '/qrcode_scanner /receive /recurring_requests /redemption /sign_in /sign_up /signup/success',
+  '/stake /trade /unlock /unstake /usd_bank /user/ /users/ /yield',
   '/app/asset /app/payment /app/profile /app/sign_ /app/trade /app/user /app/yield',
 ].flatMap((paths) => paths.split(' '));
 

@@ -7,6 +7,9 @@ import { startErrorReports, withSentry } from './src/services/errorReports';
 startErrorReports();
 
 // oxlint-disable-next-line typescript/no-require-imports
+if (__DEV__) (require('@expo/log-box') as typeof import('@expo/log-box')).setupLogBox();
+
+// oxlint-disable-next-line typescript/no-require-imports
 const { App } = require('./src/root/App') as typeof import('./src/root/App');
 
 registerRootComponent(withSentry(App));

@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { rmSync } from 'node:fs';
 import { after, type TestContext } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 import { openBrowser, PHONE } from './browser.ts';
@@ -57,13 +58,21 @@ export async function visit(
   const errors: string[] = [];
   context.on('weberror', (thrown) => errors.push(String(thrown.error().stack)));
   context.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
-  t.after(async () => {
-    await context.close();
-    const faults = errors.filter((error) => !provokes?.test(error));
-    assert.deepEqual(faults, [], 'The page had errors');
-  });
+  const getFaults = () => errors.filter((error) => !provokes?.test(error));
 
   const page = await context.newPage();
+  const title = `${t.name} ${member ?? device}`.replace(/[^\w@.]+/g, ' ');
+  const picture = `dist/failed/${title}.png`;
+  rmSync(picture, { force: true });
+  t.after(async () => {
+    const { passed } = t as TestContext & { passed: boolean };
+    if (!passed || getFaults().length > 0) {
+      await page.screenshot({ path: picture }).catch(() => {});
+    }
+    await context.close();
+    assert.deepEqual(getFaults(), [], 'The page had errors');
+  });
+
   await page.goto(sandbox.address + path);
   return page;
 }

@@ -36,7 +36,7 @@ export const ACCOUNTS: NewAccount[] = [
   },
   {
     email: 'authenticator@example.com',
-    shows: 'Level 2, codes of an authenticator app, collects payments',
+    shows: 'Level 2, codes of an app, collects payments',
     name: '陳柏翰',
     secondFactor: 'APP',
     totpSeed: 'KZXW6ZDFNRUW4Z3TMFXGIYTP',
@@ -46,7 +46,7 @@ export const ACCOUNTS: NewAccount[] = [
   },
   {
     email: 'level1@example.com',
-    shows: 'Level 1, may send and receive but not trade, no second factor',
+    shows: 'Level 1, no second factor, may send but not trade',
     name: '王志明',
     level: 1,
     secondFactor: 'NOT_ACTIVATED',
@@ -80,7 +80,7 @@ export const ACCOUNTS: NewAccount[] = [
   },
   {
     email: 'device@example.com',
-    shows: 'Signs in only from devices that were confirmed by mail',
+    shows: 'Signs in only from devices confirmed by mail',
     name: '李怡君',
     confirmsDevices: true,
     owns: { TWD: '30000', ADA: '1500' },

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { once } from 'node:events';
-import { mkdtempSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, writeFileSync } from 'node:fs';
 import { createServer, get, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
@@ -9,11 +9,18 @@ import { test } from 'node:test';
 import { WEB_HEADERS } from '../scripts/webHeaders.ts';
 import { startSandbox } from './server.ts';
 
+const site = mkdtempSync(join(tmpdir(), 'site-'));
+mkdirSync(join(site, '_expo'));
+for (const [name, content] of [
+  ['headers.json', JSON.stringify(WEB_HEADERS)],
+  ['index.html', 'The app'],
+  ['model_viewer.html', 'A model'],
+  ['_expo/0123456789ab.js', 'A screen'],
+] as const) {
+  writeFileSync(join(site, name), content);
+}
+
 test('no page of the web build goes out without its policy', async (t) => {
-  const site = mkdtempSync(join(tmpdir(), 'site-'));
-  writeFileSync(join(site, 'headers.json'), JSON.stringify(WEB_HEADERS));
-  writeFileSync(join(site, 'index.html'), 'The app');
-  writeFileSync(join(site, 'model_viewer.html'), 'A model');
   const sandbox = await startSandbox({ site });
   t.after(() => sandbox.close());
 
@@ -29,6 +36,22 @@ test('no page of the web build goes out without its policy', async (t) => {
     assert.equal(await answer.text(), content, path);
     const policy = answer.headers.get('Content-Security-Policy') ?? '';
     for (const rule of rules) assert.match(policy, rule, path);
+  }
+});
+
+test('browsers keep what never changes, and no page in place of a missing script', async (t) => {
+  const sandbox = await startSandbox({ site });
+  t.after(() => sandbox.close());
+
+  for (const [path, status, kept] of [
+    ['/_expo/0123456789ab.js', 200, 'public, max-age=31536000, immutable'],
+    ['/_expo/ba9876543210.js', 404, null],
+    ['/assets/logo.png', 404, null],
+    ['/asset', 200, 'no-cache'],
+    ['/model_viewer.html', 200, 'no-cache'],
+  ] as const) {
+    const { status: given, headers } = await fetch(sandbox.address + path);
+    assert.deepEqual([given, headers.get('Cache-Control')], [status, kept], path);
   }
 });
 
@@ -52,4 +75,23 @@ test('whoever leaves before the answer takes nobody along', async (t) => {
   await once(bundler, 'request');
   waiting[1]!.end('The app');
   assert.equal(await (await stays).text(), 'The app');
+});
+
+test('code that can’t be built says so on the page', async (t) => {
+  const fault = 'App.tsx: Unexpected token (49:3)';
+  const bundler = createServer((_request, response) => {
+    response.writeHead(500).end(JSON.stringify({ message: fault }));
+  }).listen();
+  await once(bundler, 'listening');
+  const { port } = bundler.address() as AddressInfo;
+  const sandbox = await startSandbox({ site: `http://localhost:${port}` });
+  t.after(async () => {
+    await sandbox.close();
+    bundler.close();
+  });
+
+  const asked = { headers: { 'Sec-Fetch-Dest': 'script' } };
+  const script = await fetch(`${sandbox.address}/index.bundle`, asked);
+  assert.equal(script.status, 200);
+  assert.ok((await script.text()).includes(fault));
 });

@@ -4,7 +4,8 @@ import { request as forward, type IncomingMessage, type ServerResponse } from 'n
 import { connect } from 'node:net';
 import { join, relative } from 'node:path';
 import { pipeline, type Duplex } from 'node:stream';
-import { promisify } from 'node:util';
+import { text } from 'node:stream/consumers';
+import { promisify, stripVTControlCharacters } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
 import { APART, sendFile, typeOf } from './files.ts';
 
@@ -18,9 +19,6 @@ export const serveSite = (site: string): Site =>
   /^https?:/.test(site) ? handOn(new URL(site)) : serveFolder(site);
 
 const COMPRESSED = /^text|json|svg|ttf|wasm/;
-
-/** Names with a hash in them never get another content. */
-const HASHED = /[.-][0-9a-f]{32}\.|\/[0-9a-f]{12}\.js$/;
 
 const ENCODERS: Record<string, (content: Buffer) => Promise<Buffer>> = {
   br: (content) =>
@@ -61,28 +59,45 @@ function serveFolder(folder: string): Site {
   return {
     async answer(request, response, path) {
       const asked = join(folder, readPath(path) ?? '');
+      const within = Object.keys(headers).find(
+        (name) => name.endsWith('/') && asked.startsWith(join(folder, name)),
+      );
+      // The page in place of a script would be kept under its name.
+      if (within && !files.has(asked)) return response.writeHead(404).end();
       const file = files.has(asked) ? asked : join(folder, 'index.html');
       const accepted = request.headers['accept-encoding'] ?? '';
       const encoding = COMPRESSED.test(typeOf(file))
         ? Object.keys(ENCODERS).find((name) => accepted.includes(name))
         : undefined;
       sendFile(request, response, file, await contentOf(file, encoding), {
-        'Cache-Control': HASHED.test(file) ? 'public, max-age=31536000, immutable' : 'no-cache',
         Vary: 'Accept-Encoding',
         ...(encoding && { 'Content-Encoding': encoding }),
-        ...(headers[`/${relative(folder, file)}`] ?? headers['*']),
+        ...(headers[within ?? `/${relative(folder, file)}`] ?? headers['*']),
       });
     },
     upgrade: (_request, socket) => socket.destroy(),
   };
 }
 
+/** Browsers run nothing that comes as an error: code that can't be built would leave an empty page. */
+async function showFault(answer: IncomingMessage, response: ServerResponse) {
+  const textContent = stripVTControlCharacters(JSON.parse(await text(answer)).message);
+  response.writeHead(200, { 'Content-Type': 'text/javascript', 'Cache-Control': 'no-store' });
+  response.end(`document.body.replaceChildren(
+    Object.assign(document.createElement('pre'), ${JSON.stringify({ textContent })}))`);
+}
+
 function handOn({ hostname, port }: URL): Site {
   return {
     answer(request, response, path) {
       const { method, url, headers } = request;
+      const isScript = headers['sec-fetch-dest'] === 'script';
+      if (isScript) delete headers['accept-encoding'];
       const asked = readPath(path) === undefined ? '/' : url;
       const onward = forward({ hostname, port, method, path: asked, headers }, (answer) => {
+        if (isScript && answer.statusCode === 500) {
+          return void showFault(answer, response).catch(() => response.destroy());
+        }
         response.writeHead(answer.statusCode!, { ...answer.headers, ...APART });
         pipeline(answer, response, (error) => error && response.destroy());
       });

@@ -1,6 +1,7 @@
 // Exports the web build into the folder WEB_BUILD, without what no page uses. With `--plain` that stays in, which
 // takes seconds in place of a minute and is enough for journeys; with `--maps` it tells where its code comes from.
 import { execFileSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
@@ -13,8 +14,10 @@ const { plain, maps } = parseArgs({
 const { WEB_BUILD = 'dist/web' } = process.env;
 
 const args = ['export', '-p', 'web', '--output-dir', WEB_BUILD, ...(maps ? ['--source-maps'] : [])];
+console.log(`Building ${WEB_BUILD}`);
 execFileSync('expo', args, {
-  stdio: 'inherit',
+  // It would list every file. What goes wrong comes by the other stream.
+  stdio: ['ignore', 'ignore', 'inherit'],
   env: {
     ...process.env,
     EXPO_OFFLINE: '1',
@@ -27,9 +30,13 @@ execFileSync('expo', args, {
 });
 
 // The first load names every chunk. Their long names are most of what a browser can't unpack from next to nothing.
+// Browsers keep a name's content for a year, and that is also made here: whenever this file changes, so do the names.
 const scripts = join(WEB_BUILD, '_expo/static/js/web');
+const own = readFileSync(import.meta.filename);
 const shorten = (text: string) =>
-  text.replace(/[\w-]+-([0-9a-f]{32})(?=\.js)/g, (_, hash: string) => hash.slice(0, 12));
+  text.replace(/[\w-]+-([0-9a-f]{32})(?=\.js)/g, (_, hash: string) =>
+    createHash('sha256').update(own).update(hash).digest('hex').slice(0, 12),
+  );
 for (const name of readdirSync(scripts)) {
   const path = join(scripts, name);
   writeFileSync(path, shorten(readFileSync(path, 'utf8')));

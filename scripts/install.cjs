@@ -1,4 +1,4 @@
-// Runs in front of `npm start` and `npm test`, on whatever Node the host has: installs the packages when the
+// Runs in front of whatever a new clone may begin with, on whatever Node the host has: installs the packages when the
 // lock file has changed since they were last installed. What follows runs on the Node that the project brings.
 const { execSync } = require('node:child_process');
 const { copyFileSync, existsSync, readFileSync } = require('node:fs');

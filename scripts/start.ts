@@ -49,6 +49,8 @@ const servers = [
   run(['node_modules/expo/bin/cli', 'start', '--port', String(bundlerPort)], {
     BROWSER: 'none',
     EXPO_NO_TELEMETRY: '1',
+    // Of code that came later no browser can tell where it failed.
+    EXPO_NO_METRO_LAZY: '1',
     EXPO_OFFLINE: '1',
     EXPO_PACKAGER_PROXY_URL: `http://${phoneAddress}`,
     EXPO_PUBLIC_IS_LOCAL: 'true',
@@ -87,7 +89,15 @@ async function isThere() {
 }
 while (!(await isThere().catch(() => false))) await setTimeout(500);
 
-const accounts = await (await fetch(`${address}/sandbox/accounts`)).json();
-console.log(`\nKestrova is at ${address}, for phones and simulators at exp://${phoneAddress}\n`);
-console.table(accounts, ['email', 'password', 'shows']);
-console.log(`Codes are 123456. Mails, SMS and more are at ${address}/sandbox\n`);
+const accounts: { email: string; password: string; shows: string }[] = await (
+  await fetch(`${address}/sandbox/accounts`)
+).json();
+console.log(`
+Kestrova is at ${address}
+For phones and simulators it is at exp://${phoneAddress}
+Mails, SMS and more are at ${address}/sandbox
+
+${accounts.map(({ email, shows }) => email.padEnd(27) + shows).join('\n')}
+
+The password is ${accounts[0]?.password}, codes are 123456.
+`);

@@ -32,13 +32,19 @@ const SAFE = {
   'X-Content-Type-Options': 'nosniff',
   'Referrer-Policy': 'strict-origin',
   'Strict-Transport-Security': 'max-age=31536000',
+  'Cache-Control': 'no-cache',
 };
 
+/** For folders in which a name holds a digest of the content, and never gets another one. */
+const KEPT = { ...SAFE, 'Cache-Control': 'public, max-age=31536000, immutable' };
+
 /**
- * What the host of a web build has to send along, by path; `*` stands for all the others. The page keeps its
+ * What the host of a web build has to send along, by path or folder; `*` stands for all the others. The page keeps its
  * member's tokens, so that no foreign script may ever run in it. Pictures, sounds and models may come from anywhere.
  */
 export const WEB_HEADERS = {
+  '/_expo/': KEPT,
+  '/assets/': KEPT,
   '*': {
     ...SAFE,
     // A page that opened the app could show another one in its place later.

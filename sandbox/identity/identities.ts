@@ -47,7 +47,7 @@ export const identities: Area = {
     {
       ...BEGINNER,
       email: 'midway@example.com',
-      shows: 'Verification midway, with the ID’s back refused and a blurred selfie',
+      shows: 'Verification midway: back refused, selfie blurred',
       name: '許雅筑',
       secondFactor: 'SMS',
       verification: 'rejected',
@@ -55,14 +55,14 @@ export const identities: Area = {
     {
       ...BEGINNER,
       email: 'foreigner@example.com',
-      shows: 'A foreigner with a Taiwan phone number, no documents yet',
+      shows: 'A foreigner with a Taiwan phone, no documents yet',
       name: 'Haruka Sato',
       secondFactor: 'SMS',
     },
     {
       ...BEGINNER,
       email: 'startup@example.com',
-      shows: 'A company with its data and an authenticator app, no documents yet',
+      shows: 'A company with an authenticator app, no documents yet',
       name: '曙光創意股份有限公司',
       isCompany: true,
       secondFactor: 'APP',

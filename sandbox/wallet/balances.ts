@@ -1,8 +1,10 @@
 import { member } from '../auth/sessions.ts';
 import type { Area } from '../brokerage.ts';
 import { holdingOf, holdingsOf, priceInTwd, type Holding } from '../holdings.ts';
+import { receive } from '../ledger.ts';
 import { LISTED_COINS, worth } from '../market/prices.ts';
 import { Decimal } from '../money.ts';
+import type { AllCurrency } from '../schema.types.d.ts';
 import { isSuspended, networksOf } from './networks.ts';
 
 const SAVER = 'saver@example.com';
@@ -30,7 +32,7 @@ export const balances: Area = {
   accounts: [
     {
       email: SAVER,
-      shows: 'A wallet with a gain, a loss, a gift, locked amounts and next to nothing of a coin',
+      shows: 'Owns a gain, a loss, a gift, locked amounts, crumbs',
       name: '吳宗翰',
       banks: ['TWD', 'USD'],
       owns: {
@@ -69,6 +71,8 @@ export const balances: Area = {
       })),
   },
   set: {
+    deposit: (account, { currency, value }: { currency: AllCurrency; value: string }) =>
+      void receive(account, { type: 'EXTERNAL_RECEIVE', currency, value }),
     balances(account, amounts: Record<string, string>) {
       for (const [currency, balance] of Object.entries(amounts)) {
         holdingsOf(account).set(currency, {
@@ -79,6 +83,8 @@ export const balances: Area = {
     },
   },
   buttons: {
+    'Receive 10,000 TWD': { deposit: { currency: 'TWD', value: '10000' } },
+    'Receive 0.01 BTC': { deposit: { currency: 'BTC', value: '0.01' } },
     'Own 100,000 TWD': { balances: { TWD: '100000' } },
     'Own no TWD': { balances: { TWD: '0' } },
   },

@@ -1,4 +1,5 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
+import appConfig from '../../app.config';
 import { LINKING_CONFIG } from './links';
 
 const { config, getPathFromState, getStateFromPath } = LINKING_CONFIG as Required<
@@ -139,4 +140,20 @@ test('what lies beneath gets the parameters of its own path, and no others', () 
     { name: 'Subscribe', params: { id: '9' } },
     { name: 'SubscribeConfirm', params: { id: '9' } },
   ]);
+});
+
+type Screens = Record<string, { path?: string; screens?: Screens }>;
+
+/** Where the screens stand. Those inside of one that has an address begin like it. */
+const addressesIn = (screens: Screens = {}): string[] =>
+  Object.values(screens).flatMap(({ path, screens: inner }) =>
+    path === undefined ? addressesIn(inner) : `/${path}`,
+  );
+
+test('phones hand the address of every screen to the app', () => {
+  const shared = appConfig.android!.intentFilters!.flatMap(({ data }) => data ?? []);
+  const left = addressesIn(config.screens as Screens).filter(
+    (path) => !shared.some(({ pathPrefix }) => pathPrefix && path.startsWith(pathPrefix)),
+  );
+  expect(left).toEqual([]);
 });

@@ -1,3 +1,4 @@
+import { IS_LOCAL } from '@/services/environment';
 import { onLanguageChanged, translate } from '@/services/i18n';
 
 function warn() {
@@ -7,6 +8,8 @@ function warn() {
 
 /** Tells whoever was talked into pasting code into the browser's console what that code would do. */
 export function warnOfSelfXss() {
+  // A developer's terminal shows whatever the page logs.
+  if (IS_LOCAL) return undefined;
   warn();
   return onLanguageChanged(warn);
 }

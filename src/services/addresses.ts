@@ -1,5 +1,6 @@
 import Constants from 'expo-constants';
 import { IS_LOCAL, switchByAppEnv } from './environment';
+import { API_SERVER, STREAM_SERVER } from './settings';
 
 /** Whoever serves a local build's code also serves its data. */
 const sandbox = () => `http://${Constants.expoConfig?.hostUri?.split('/')[0] ?? 'localhost:8080'}`;
@@ -10,6 +11,6 @@ const API = switchByAppEnv({
   defaultValue: 'https://api.staging.kestrova.example',
 });
 
-export const GRAPHQL_URI = IS_LOCAL ? sandbox() : (process.env.EXPO_PUBLIC_API ?? API);
+export const GRAPHQL_URI = IS_LOCAL ? sandbox() : (API_SERVER ?? API);
 
-export const WEBSOCKET_URI = process.env.EXPO_PUBLIC_STREAM ?? GRAPHQL_URI.replace(/^http/, 'ws');
+export const WEBSOCKET_URI = STREAM_SERVER ?? GRAPHQL_URI.replace(/^http/, 'ws');

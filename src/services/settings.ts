@@ -25,6 +25,12 @@ export const WEB_APP_URI = switchByAppEnv({
 
 export const APP_SCHEME = 'kestrova';
 
+/** The server that phones talk to. A web page talks to the host that it came from. */
+export const API_SERVER = process.env.EXPO_PUBLIC_API;
+
+/** The server of the live prices, where that is another one. */
+export const STREAM_SERVER = process.env.EXPO_PUBLIC_STREAM;
+
 export const HELP_CENTRE = process.env.EXPO_PUBLIC_HELP_CENTRE ?? 'https://help.kestrova.example';
 export const CORPORATE_SIGN_UP =
   process.env.EXPO_PUBLIC_CORPORATE_SIGN_UP ?? 'https://forms.kestrova.example/corporate';
@@ -166,7 +172,11 @@ const FACEBOOK: Page = {
 /** The maker's pages elsewhere, with the icons that stand for them: where news come quickly, and all. */
 export const SOCIAL_PAGES: Page[] = [
   FACEBOOK,
-  { name: 'Telegram', icon: 'pref-telegram', url: 'https://telegram.example/qox' },
+  {
+    name: 'Telegram',
+    icon: 'pref-telegram',
+    url: process.env.EXPO_PUBLIC_TELEGRAM ?? 'https://telegram.example/qox',
+  },
 ];
 export const COMMUNITY_PAGES: Page[] = [
   FACEBOOK,

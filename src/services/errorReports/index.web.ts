@@ -12,8 +12,11 @@ const withReporter = (tell: (reporter: typeof import('./reporter').reporter) => 
 export const startErrorReports: typeof native.startErrorReports = () =>
   withReporter((reporter) => reporter.start());
 
-export const captureError: typeof native.captureError = (error) =>
+export const captureError: typeof native.captureError = (error) => {
+  // The overlay for developers takes the place from the error itself; React's own message tells only who caught it.
+  if (__DEV__) setTimeout(reportError, 0, error);
   withReporter((reporter) => reporter.captureException(error));
+};
 
 export const captureMessage: typeof native.captureMessage = (message, extra) =>
   withReporter((reporter) => reporter.captureMessage(message, { extra }));
