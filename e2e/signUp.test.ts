@@ -44,11 +44,26 @@ test('somebody new signs up, opens the mailed link in another tab and sets up an
   await page.goBack();
   await page.getByText('Connected').waitFor();
 
-  await page.goto(`${sandbox.address}/profile`);
+  await page.getByRole('tab', { name: 'Profile' }).click();
   await press(page, 'Sign Out');
   await button(page, 'Sign Out').last().click();
-  await page.getByText('Sign In / Sign Up').click();
+  await page.getByText('Sign In / Sign Up').waitFor();
+  await page.goForward();
+  await press(page, 'OK');
+  assert.equal(await page.getByText(secret!).count(), 0);
   await enterPassword(page, email);
   await enterCode(page, code());
-  await page.getByText('UID').waitFor();
+  await page.getByText('Connected').waitFor();
+});
+
+test('whoever is signed in stays so, whoever’s activation link they open', async (t) => {
+  const owner = await visit(t, '/email/verify', { member: 'new@example.com' });
+  await press(owner, 'Resend Email');
+  const { link = '' } = await sandbox.letter('mail');
+  const page = await visit(t, '/market', { member: 'member@example.com' });
+  await page.goto(link);
+  await heading(page, 'Account Activated').waitFor();
+  await press(page, 'Go Back to Market');
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByText('member@example.com').waitFor();
 });

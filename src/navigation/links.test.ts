@@ -64,6 +64,7 @@ test.each([
   ['/payment/7', 'ZuvioPayment', { id: '7' }, tabs],
   ['/profile/payment_methods/account_binding', 'AccountBinding', undefined, ['Profile']],
   ['/users/unlock?unlock_token=a&unlock_token=b', 'UnlockConfirmationModal', undefined, tabs],
+  ['/api_auth/request?clientId&scope=S', 'ApiAuthPermissionRequest', { scope: 'S' }, tabs],
   ['/Market/edit', undefined, undefined, []],
   ['/app/asset/deposit/twd/account_binding', undefined, undefined, []],
 ])('%s opens %s with %j above %j', (path, route, params, beneath) => {

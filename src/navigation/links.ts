@@ -111,8 +111,8 @@ type Params = Record<string, unknown> & { screen?: string; params?: Params };
 type Route = { name: string; key?: string; params?: Params; state?: State };
 type State = { index?: number; routes: Route[] };
 
-/** An address that names a parameter twice gives a list, which no screen expects. */
-const isTold = (value: unknown) => value !== undefined && !Array.isArray(value);
+/** Of a parameter without a value an address gives null, of one that it names twice a list: no screen expects them. */
+const isTold = (value: unknown) => value !== undefined && value !== null && !Array.isArray(value);
 
 const pick = (params: Params, names: readonly string[]) =>
   Object.fromEntries(names.flatMap((name) => (isTold(params[name]) ? [[name, params[name]]] : [])));

@@ -10,6 +10,7 @@ import type { RouteName, ScreenProps, Screens } from '@/services/routes';
 import type { TextKey } from '@/texts/texts';
 import type { GuardName } from '@/widgets/guards';
 import { ScreenFrame } from './ScreenFrame';
+import { SessionBound } from './SessionBound';
 
 /** What a screen can be opened with; nothing where it takes no parameters. */
 type Own<Name extends RouteName> = [NonNullable<Screens[Name]>] extends [never]
@@ -87,7 +88,10 @@ export const toRoute = (row: AnyRow) => ({
 export const toRoutes = (rows: Record<string, AnyRow>) =>
   Object.fromEntries(Object.entries(rows).map(([name, row]) => [name, toRoute(row)]));
 
-type LayoutProps = { route: { name: string; params?: object }; children: ReactElement };
+type LayoutProps = {
+  route: { key: string; name: string; params?: object };
+  children: ReactElement;
+};
 
 /** What stands around every screen of a table. */
 export const frameOf =
@@ -103,13 +107,19 @@ const slide = { cardStyleInterpolator: CardStyleInterpolators.forVerticalIOS };
 /** A stack of screens out of a table; with `opensAbove` each slides up over what is below and has a cross. */
 export function stack<Names extends RouteName>(table: Rows<Names>, { opensAbove = false } = {}) {
   const rows = table as Record<string, AnyRow>;
+  const frame = frameOf(rows, opensAbove);
   return createStackNavigator({
     screenOptions: () => ({
       ...themes.light.defaultNavigationOptions,
       ...(opensAbove && { ...slide, ...closeButton }),
       ...(isMotionReduced() && { animation: 'none' as const }),
     }),
-    screenLayout: frameOf(rows, opensAbove),
+    screenLayout: (props: LayoutProps) =>
+      opensAbove ? (
+        <SessionBound page={props.route.key}>{frame(props)}</SessionBound>
+      ) : (
+        frame(props)
+      ),
     screens: toRoutes(rows),
   }).with(({ Navigator }) => {
     // Draws the navigator again, and with it the titles, when the language changes.

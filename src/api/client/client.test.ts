@@ -2,6 +2,7 @@ import { Alert } from 'kestrova-native-ui';
 import { changeLanguage } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { graphql } from '../graphql';
+import { GET_PUSH_NOTIFICATION_FLAGS } from '../operations/notifications';
 import { signOut, storeAuth } from '../records/session';
 import { graphQLClient } from './client';
 import { errorsToMessage, isUnknown } from './errors';
@@ -134,8 +135,9 @@ test('a query with a secret doesn’t show it in its address', async () => {
   const requests = serve(() => done);
   const context = { hasSecret: true };
   await graphQLClient.query({ query: TIME, fetchPolicy: 'no-cache', context });
+  await graphQLClient.query({ query: GET_PUSH_NOTIFICATION_FLAGS, variables: { pushToken: 'T' } });
   await read();
-  expect(requests.map(({ method }) => method)).toEqual(['POST', 'GET']);
+  expect(requests.map(({ method }) => method)).toEqual(['POST', 'POST', 'GET']);
 });
 
 test('a field that fails on the server leaves what is known of it', async () => {

@@ -19,10 +19,16 @@ export const persistedQueries = new PersistedQueryLink({
   useGETForHashedQueries: true,
 });
 
-/** The variables of a query stand in its address, which others keep. With `hasSecret` in its context they don't. */
+/**
+ * The variables of a query stand in its address, which others keep. With a token among them, or `hasSecret` in its
+ * context, they don't.
+ */
 export const secretQueries = new ApolloLink((operation, forward) => {
   const { hasSecret, fetchOptions } = operation.getContext();
-  if (hasSecret) operation.setContext({ fetchOptions: { ...fetchOptions, method: 'POST' } });
+  const hasToken = Object.keys(operation.variables).some((name) => /token$/i.test(name));
+  if (hasSecret || hasToken) {
+    operation.setContext({ fetchOptions: { ...fetchOptions, method: 'POST' } });
+  }
   return forward(operation);
 });
 

@@ -15,6 +15,7 @@ test.each([
   ['a field that is unknown', { hideAssets: true, theme: 'dark' }, { hideAssets: true }],
   ['values of another kind', { passcode: 1234, autoLogout: 'yes', navDuration: null }, {}],
   ['values that nobody can choose', { fiatCurrency: 'EUR', language: 'ja', duration: 'HOUR' }, {}],
+  ['a count below none', { wrongPins: -1000 }, {}],
   ['a record of another kind', [], {}],
 ])('%s is laid over the defaults', (_, preference, expected) => {
   const records = readEntry(entry({ auth: { accessToken: 'T' }, preference }));

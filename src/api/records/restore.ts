@@ -34,6 +34,7 @@ const NULLABLE: Record<string, (value: unknown) => boolean> = {
 function fits(field: string, value: unknown, standard: unknown) {
   if (standard === null) return value === null || NULLABLE[field]?.(value);
   if (typeof value !== typeof standard) return false;
+  if (typeof value === 'number') return Number.isInteger(value) && value >= 0;
   if (field === 'currencies') return isListOfTexts(parse(value as string));
   return CHOICES[field]?.includes(value as string) ?? true;
 }

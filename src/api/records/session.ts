@@ -29,7 +29,8 @@ export function syncIdentity() {
 }
 
 /** A member signs up with the address as typed, and the server may tell it in another spelling. */
-const isSameAccount = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();
+export const isSameAccount = (one: string, other: string) =>
+  one.toLowerCase() === other.toLowerCase();
 
 /**
  * Puts records in place. Nothing of a member who leaves stays behind for the next one, however they leave: what the

@@ -210,7 +210,7 @@ export const profile: Rows<Modals> = {
     PartnerWithdrawal: {
       screen: page(apps, 'PartnerWithdrawalScreen'),
       path: 'partner/withdrawal',
-      title: 'partner_withdrawal:title',
+      title: 'partner_withdrawal:confirm_title',
       ...partnerRequest,
     },
     TwoFactorForPartnerWithdrawal: {

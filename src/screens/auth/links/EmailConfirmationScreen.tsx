@@ -28,12 +28,13 @@ export function EmailConfirmationScreen({ route }: ScreenProps<'EmailConfirmatio
   // Loaded anew, the page has no token any more: what came of it then stands in the session alone.
   const isDone = token ? Boolean(outcome?.data) : isActivated === true;
   const isPending = token !== '' && !outcome;
+  const goesOn = isDone && isAuth && outcome?.data?.isOurs !== false;
   return (
     <Screen
       kind="form"
       header={header}
       foot={
-        isDone && isAuth ? (
+        goesOn ? (
           <QoxButton title={t('email_confirmation:verify_phone_number')} onPress={verifyPhone} />
         ) : (
           <QoxButton title={t('common:back_to_market')} onPress={backToMarket} />
@@ -42,7 +43,7 @@ export function EmailConfirmationScreen({ route }: ScreenProps<'EmailConfirmatio
     >
       {isDone ? (
         <Notice picture={<SvgImgEmailVerified />} title={t('email_confirmation:title_success')}>
-          <Text centred>{t('email_confirmation:desc_success')}</Text>
+          {goesOn && <Text centred>{t('email_confirmation:desc_success')}</Text>}
         </Notice>
       ) : isPending ? (
         <Notice picture={<SvgImgEmailVerify />} title={t('email_confirmation:title_pending')} />

@@ -35,7 +35,7 @@ export function ResetPasswordScreen({ route }: ScreenProps<'ResetPasswordModal'>
   const token = route.params?.reset_password_token ?? '';
   const { data, loading, error, refetch } = useQuery(GET_FACTOR, {
     variables: { token },
-    context: { endpoint: 'auth', hasSecret: true },
+    context: { endpoint: 'auth' },
     fetchPolicy: 'network-only',
   });
 

@@ -1,17 +1,17 @@
-import { storeAuth } from '@/api/records/session';
-import { NavigationService } from '@/services/navigation';
+import type { Outcome } from '@/api/operations/mutation';
+import { getAuth, getIsAuth, isSameAccount, storeAuth } from '@/api/records/session';
 import { activate } from './documents';
 
-const PAGE = 'EmailConfirmationModal';
-
-/** Activates the account of a mailed link and signs its member in, in place of whoever is signed in here. */
-export async function activateMember(invitationToken: string) {
-  const outcome = await activate('EmailConfirmationScreen', { invitationToken });
-  if (outcome.data) {
-    const isOpen = NavigationService.getActivePageName() === PAGE;
-    storeAuth({ ...outcome.data.activate, isActivated: true });
-    // Somebody else's session takes its open screens along, this one included.
-    if (isOpen) NavigationService.navigate(PAGE);
-  }
-  return outcome;
+/**
+ * Activates the account of a mailed link, and signs a visitor in to it. Anybody can send such a link: whoever is signed
+ * in to another account stays there.
+ */
+export async function activateMember(
+  invitationToken: string,
+): Promise<Outcome<{ isOurs: boolean }>> {
+  const { data, error } = await activate('EmailConfirmationScreen', { invitationToken });
+  if (!data) return { error };
+  const isOurs = !getIsAuth() || isSameAccount(data.activate?.account ?? '', getAuth().account);
+  if (isOurs) storeAuth({ ...data.activate, isActivated: true });
+  return { data: { isOurs } };
 }

@@ -64,16 +64,17 @@ export function ApiAuthPermissionRequestScreen({
     });
   }
 
+  if (scopes.length === 0) {
+    return (
+      <Screen kind="form">
+        <Text>{t('api_auth_request:nothing_asked')}</Text>
+      </Screen>
+    );
+  }
   return (
     <Screen
       kind="form"
-      foot={
-        <QoxButton
-          title={t('api_auth_request:allow_access')}
-          disabled={scopes.length === 0}
-          onPress={() => void allow()}
-        />
-      }
+      foot={<QoxButton title={t('api_auth_request:allow_access')} onPress={() => void allow()} />}
     >
       {/* Its name is known to the server alone, which tells it once the access is granted. */}
       <Text size="title">{t('api_auth_request:caption', { partner: params.clientId })}</Text>

@@ -22,6 +22,7 @@ export function PartnerContactScreen({ route }: ScreenProps<'PartnerContact'>) {
   return (
     <PartnerRequest
       request="partner_contact:request"
+      title="partner_contact:title"
       results={['partner_contact:desc']}
       codeScreen="TwoFactorForPartnerContact"
       send={() => sendAddPartnerContactOTP('PartnerContactScreen', { token })}
@@ -37,6 +38,7 @@ export function PartnerWithdrawalScreen({ route }: ScreenProps<'PartnerWithdrawa
   return (
     <PartnerRequest
       request="partner_withdrawal:request"
+      title="partner_withdrawal:title"
       results={['partner_withdrawal:desc', 'partner_withdrawal:note']}
       codeScreen="TwoFactorForPartnerWithdrawal"
       send={() => sendPartnerWithdrawOTP('PartnerWithdrawalScreen', { token })}
@@ -52,10 +54,11 @@ type PartnerRequestProps = Pick<
   act: (otpInput: OtpInput) => Promise<Outcome<unknown>>;
   request: TextKey;
   /** What the member reads once it is done. */
+  title: TextKey;
   results: TextKey[];
 };
 
-function PartnerRequest({ request, results, ...confirmation }: PartnerRequestProps) {
+function PartnerRequest({ request, title, results, ...confirmation }: PartnerRequestProps) {
   const t = useTranslate();
   const { twoFactorType } = useUserProfilesCache().data.user;
   const [isDone, setIsDone] = useState(false);
@@ -72,6 +75,7 @@ function PartnerRequest({ request, results, ...confirmation }: PartnerRequestPro
   return (
     <Screen
       kind="form"
+      header={{ title: t(title) }}
       foot={<QoxButton title={t('done')} onPress={() => NavigationService.reset()} />}
     >
       <View style={styles.sign}>

@@ -25,7 +25,7 @@ export function TradeScreen({ route }: ScreenProps<'Trade'>) {
 
   const { side, currency: base, fiatCurrency = preferred, lineBankBound } = route.params;
   const [quote, setQuote] = useState<string>(() => firstQuote(base, fiatCurrency));
-  const usual = getDefaultPaymentType(lineBankBound);
+  const usual = getDefaultPaymentType(side, lineBankBound);
   const [payment, setPayment] = useState<PaymentChoice>({
     paymentType: usual,
     debitFromBalance: true,

@@ -1,6 +1,12 @@
 import { Amount } from 'kestrova-native-ui';
 import type { PaymentMethod } from '@/api/money/orders';
-import { judgePayment, mayTradeFor, methodsOnOffer, suspension } from './payment';
+import {
+  getDefaultPaymentType,
+  judgePayment,
+  mayTradeFor,
+  methodsOnOffer,
+  suspension,
+} from './payment';
 
 const everything = { quote: 'TWD', isLineBankBound: true, isLineBankOn: true, isCorporate: false };
 
@@ -12,6 +18,14 @@ test.each([
   [{ quote: 'USD' }, ['TWD_BALANCE']],
 ])('with %j the ways to pay are %j', (change, methods) => {
   expect(methodsOnOffer({ ...everything, ...change })).toEqual(methods);
+});
+
+test.each([
+  ['buy', true, 'LINE_BANK'],
+  ['buy', undefined, 'TWD_BALANCE'],
+  ['sell', true, 'TWD_BALANCE'],
+] as const)('to %s with a new LINE Bank account (%s) begins with %s', (side, isNew, method) => {
+  expect(getDefaultPaymentType(side, isNew)).toBe(method);
 });
 
 test.each<[PaymentMethod, string, boolean, object]>([

@@ -1,11 +1,19 @@
 import { BigNumber, floorN, type Amount } from 'kestrova-native-ui';
 import { FIAT_CURRENCY, isFiat } from '@/api/currency';
-import { PAYMENT_LIMIT, PAYMENT_METHOD, type PaymentMethod } from '@/api/money/orders';
+import {
+  PAYMENT_LIMIT,
+  PAYMENT_METHOD,
+  type OrderSide,
+  type PaymentMethod,
+} from '@/api/money/orders';
 import { STAGE } from '@/widgets/guards';
 
-/** Coming from the binding of a LINE Bank account, the member wants to pay with it. */
-export const getDefaultPaymentType = (lineBankBound: unknown): PaymentMethod =>
-  lineBankBound === true ? PAYMENT_METHOD.LINE_BANK : PAYMENT_METHOD.TWD_BALANCE;
+/**
+ * Coming from the binding of a LINE Bank account, the member wants to pay with it. Where the money of a sale goes, no
+ * link decides.
+ */
+export const getDefaultPaymentType = (side: OrderSide, lineBankBound: unknown): PaymentMethod =>
+  side === 'buy' && lineBankBound === true ? PAYMENT_METHOD.LINE_BANK : PAYMENT_METHOD.TWD_BALANCE;
 
 /** What takes the money with the order. Everything else leaves it to the member to go and pay. */
 export const isPaidAtOnce = (paymentType: string) =>
