@@ -13,10 +13,8 @@ export type OtpInput = { otpId: string; otp: string };
 type CodeScreen = 'TwoFactorModal' | 'TwoFactorForPartnerContact' | 'TwoFactorForPartnerWithdrawal';
 
 type Confirmation<Data> = {
-  /** The second factor of the member's profile, if it is at hand. Whoever has none is led to set one up. */
-  factor?: string;
-  /** Finds it out where no profile can tell. */
-  findFactor?: () => Promise<Outcome<string>>;
+  /** Whose code it takes, or how to find that out; the member's profile tells it otherwise. */
+  factor?: 'SMS' | 'APP' | (() => Promise<Outcome<string>>);
   /** Of the code screen, in place of its own. */
   title?: string;
   /** The code screen of the flow, where that has one of its own. */
@@ -64,8 +62,7 @@ const readFactor = (): Promise<Outcome<string>> =>
  * leaves it open for another one.
  */
 export async function confirmByCode<Data>({
-  factor,
-  findFactor = readFactor,
+  factor = readFactor,
   title,
   codeScreen = 'TwoFactorModal',
   settle,
@@ -87,7 +84,7 @@ export async function confirmByCode<Data>({
   // Nobody knows, and the member has been told.
   if (earlier === undefined) return;
 
-  const type = hasSecondFactor(factor) ? factor : await blocking(findFactor());
+  const type = typeof factor === 'string' ? factor : await blocking(factor());
   if (type === undefined) return;
   if (!hasSecondFactor(type)) {
     if (!action.goesWithout) return askForSecondFactor();

@@ -52,7 +52,7 @@ export function ResetPasswordScreen({ route }: ScreenProps<'ResetPasswordModal'>
   const { submit, isSubmitting } = useSubmit(() => {
     const resetPasswordInput = { ...values, token };
     return confirmByCode({
-      findFactor,
+      factor: findFactor,
       send: () => sendResetPasswordOTP(SCREEN, { resetPasswordInput }),
       goesWithout: true,
       act: (otpInput) => resetPassword(SCREEN, { resetPasswordInput, otpInput }),

@@ -39,7 +39,7 @@ function Factors({ user }: { user: User }) {
   const methods = methodsOf(user).map(({ method, isSetUp, isCurrent, action }): Item => {
     const { title, tip } = TEXTS[method];
     const change = () =>
-      action === 'setUp' ? setUp(method, user, hasPendingOrder) : switchTo(method, user);
+      action === 'setUp' ? setUp(method, user, hasPendingOrder) : switchTo(method);
     return {
       iconView: <FactorPicture type={method} size={40} />,
       text: t(title),

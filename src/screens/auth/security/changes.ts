@@ -39,11 +39,10 @@ export async function changePhone(user: User, hasPendingOrder: boolean) {
 /** The name by which the server knows both requests of a change. */
 const CHANGE = 'ManualTwoFactorScreen';
 
-export async function switchTo(method: Method, { twoFactorType }: User) {
+export async function switchTo(method: Method) {
   if (!(await askToChange('common:change'))) return;
   const twoFactorInput = { authFactor: method };
   await confirmByCode({
-    factor: twoFactorType,
     title: translate('preference:two_factor.confirmation_code'),
     send: () => sendUpdateTwoFactorOTP(CHANGE, { twoFactorInput }),
     act: (otpInput) => updateTwoFactor(CHANGE, { twoFactorInput, otpInput }),

@@ -1,6 +1,5 @@
 import { Alert, BigNumber, Text } from 'kestrova-native-ui';
 import { useState } from 'react';
-import { useUserProfilesCache } from '@/api/profile';
 import { useFiatCurrency } from '@/api/records/currencies';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
@@ -19,7 +18,6 @@ export function WithdrawNftDetailScreen({ route }: ScreenProps<'WithdrawNftDetai
   const { ownershipId, contactId, coin } = route.params;
   const t = useTranslate();
   const fiatCurrency = useFiatCurrency();
-  const { twoFactorType } = useUserProfilesCache().data.user;
   const protocol = chainOf(coin)?.key ?? '';
   const sending = useSending(SCREEN, { sn: ownershipId, coin, protocol });
   const contact = sending.data?.contacts.find(({ id }) => id === contactId);
@@ -40,7 +38,6 @@ export function WithdrawNftDetailScreen({ route }: ScreenProps<'WithdrawNftDetai
     const transactionInput = { ownershipId, contactId, amount: 1 };
     const sent = { transactionInput, tokenId: nft.tokenId, address: contact?.address };
     await confirmByCode({
-      factor: twoFactorType,
       settle: () => withdraw.settle(sent),
       send: () => sendNftWithdrawOTP(SCREEN, { transactionInput }),
       act: (otpInput) => withdraw(sent, otpInput),

@@ -7,7 +7,6 @@ import {
   QoxButton,
 } from 'kestrova-native-ui';
 import { useState } from 'react';
-import { useUserProfilesCache } from '@/api/profile';
 import { Analytics, GA4_EVENTS } from '@/services/analytics';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
@@ -30,7 +29,6 @@ const EVENTS = GA4_EVENTS.NFT_MARKET;
 export function NftMarketBuyConfirmationScreen({ route }: ScreenProps<'NftMarketBuyConfirmation'>) {
   const { collectionId, marketId, amount = '' } = route.params;
   const t = useTranslate();
-  const { twoFactorType } = useUserProfilesCache().data.user;
   const purchase = usePurchase(SCREEN, { marketId });
   useMissing(purchase.error);
   const [isAgreed, setIsAgreed] = useState(false);
@@ -50,7 +48,6 @@ export function NftMarketBuyConfirmationScreen({ route }: ScreenProps<'NftMarket
     const label = `${item?.name}-${amount}`;
     let sending = 'send';
     await confirmByCode({
-      factor: twoFactorType,
       settle: () => mint.settle(bought),
       async send() {
         Analytics.trackFirebaseEvent(EVENTS.NFT_MINT_SEND_OTP, { label: `${label}-${sending}` });

@@ -1,6 +1,5 @@
 import { Card, QoxButton, Text, useTheme } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
-import { useUserProfilesCache } from '@/api/profile';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';
@@ -46,14 +45,12 @@ export function ApiAuthPermissionRequestScreen({
 }: ScreenProps<'ApiAuthPermissionRequest'>) {
   const t = useTranslate();
   const { palette } = useTheme();
-  const { twoFactorType } = useUserProfilesCache().data.user;
   const scopes = readScopes(params.scope);
 
   function allow() {
     const { clientId, redirectUri, state } = params;
     const authCodeInput = { clientId, redirectUri, state, scope: scopes.join(' ') };
     return confirmByCode({
-      factor: twoFactorType,
       send: () => sendAuthAppOTP(SCREEN, { authCodeInput }),
       act: (otpInput) => authApp(SCREEN, { authCodeInput, otpInput }),
       onDone({ authCodeVerify }) {

@@ -2,7 +2,6 @@ import { QoxButton, StatusSuccess, Text } from 'kestrova-native-ui';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Outcome } from '@/api/operations/mutation';
-import { useUserProfilesCache } from '@/api/profile';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';
@@ -60,10 +59,8 @@ type PartnerRequestProps = Pick<
 
 function PartnerRequest({ request, title, results, ...confirmation }: PartnerRequestProps) {
   const t = useTranslate();
-  const { twoFactorType } = useUserProfilesCache().data.user;
   const [isDone, setIsDone] = useState(false);
-  const confirm = () =>
-    confirmByCode({ ...confirmation, factor: twoFactorType, onDone: () => setIsDone(true) });
+  const confirm = () => confirmByCode({ ...confirmation, onDone: () => setIsDone(true) });
 
   if (!isDone) {
     return (

@@ -1,6 +1,5 @@
 import { Text } from 'kestrova-native-ui';
 import { useState } from 'react';
-import { useUserProfilesCache } from '@/api/profile';
 import { useRecord } from '@/api/records/records';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
@@ -22,7 +21,6 @@ const SCREEN = 'SendDetailScreen';
 export function SendDetailScreen({ route }: ScreenProps<'SendDetail'>) {
   const { currency, contactId, estimate } = route.params;
   const t = useTranslate();
-  const { twoFactorType } = useUserProfilesCache().data.user;
   const { hideSecurityReminder } = useRecord('preference');
   const coin = { currency };
   const contacts = useAllContacts(SCREEN, coin);
@@ -38,7 +36,6 @@ export function SendDetailScreen({ route }: ScreenProps<'SendDetail'>) {
   const transactionInput = { ...coin, amount, contactId, note: '' };
   const confirm = () =>
     void confirmByCode({
-      factor: twoFactorType,
       settle: () => withdraw.settle(transactionInput),
       send: () => sendWithdrawOTP(SCREEN, { transactionInput }),
       act: (otpInput) => withdraw(transactionInput, otpInput),

@@ -11,7 +11,7 @@ import {
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FIAT_CURRENCY, type FiatCurrency } from '@/api/currency';
-import { useProfile, useUserProfilesCache } from '@/api/profile';
+import { useProfile } from '@/api/profile';
 import { useTranslate } from '@/services/i18n';
 import type { ScreenProps } from '@/services/routes';
 import { confirmByCode } from '@/widgets/form/confirmByCode';
@@ -33,7 +33,6 @@ type WithdrawDetailProps = {
 function WithdrawDetailScreen({ fiat, total, payout }: WithdrawDetailProps) {
   const t = useTranslate();
   const { palette } = useTheme();
-  const { twoFactorType } = useUserProfilesCache().data.user;
   const now = useTimeNow('YYYY-MM-DD HH:mm:ss');
   const [isAgreed, setIsAgreed] = useState(false);
   const withdraw = useWithdrawFiat(() => setIsAgreed(false));
@@ -41,7 +40,6 @@ function WithdrawDetailScreen({ fiat, total, payout }: WithdrawDetailProps) {
 
   async function submit() {
     await confirmByCode({
-      factor: twoFactorType,
       settle: () => withdraw.settle(withdrawFiatInput),
       send: () => sendWithdrawFiatOTP(screenOf(fiat), { withdrawFiatInput }),
       ask: () =>

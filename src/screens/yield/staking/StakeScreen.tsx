@@ -1,7 +1,6 @@
 import { SingleAmountCalculator } from 'kestrova-native-ui';
 import { useState } from 'react';
 import { MAXIMUM_PRECISION } from '@/api/currency';
-import { useUserProfilesCache } from '@/api/profile';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { confirmByCode } from '@/widgets/form/confirmByCode';
@@ -24,8 +23,6 @@ function openReceipt(stakeData: Stake) {
 /** Locks up an amount of QOX. */
 export function StakeScreen() {
   const t = useTranslate();
-  const { data: member, loading } = useUserProfilesCache();
-  const factor = member.user.twoFactorType;
   const balance = useCoinBalance(QOX);
   const [amount, setAmount] = useState('0');
   const stake = useStake();
@@ -38,7 +35,6 @@ export function StakeScreen() {
     if (!checkAmount(amount, bounds)) return;
     const stakeInput = { amount: amount.replace(/\.$/, '') };
     void confirmByCode({
-      factor,
       settle: () => stake.settle(stakeInput),
       send: () => sendStakeOTP('StakeScreen', { stakeInput }),
       act: (otpInput) => stake(stakeInput, otpInput),
@@ -61,7 +57,6 @@ export function StakeScreen() {
             showMaxButtonAfterTips
             descBlock={<StakeDescCard balance={held} />}
             submitTitle={t('stake:stake_now')}
-            disabled={loading}
             onSubmit={() => submit(held)}
           />
         )}

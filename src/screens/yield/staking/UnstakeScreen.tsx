@@ -1,7 +1,6 @@
 import { QoxButton, showSnackBar, SvgIcon, Text } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
 import { orNone } from '@/api/operations/orNone';
-import { useUserProfilesCache } from '@/api/profile';
 import { translate, useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { confirmByCode } from '@/widgets/form/confirmByCode';
@@ -18,15 +17,12 @@ function finish() {
 /** Releases everything that the member has staked, once it is clear what that costs. */
 export function UnstakeScreen() {
   const t = useTranslate();
-  const { data: member, loading } = useUserProfilesCache();
-  const factor = member.user.twoFactorType;
   const staked = useStakeAmount('');
   useOnReturn(() => void staked.refetch());
   const unstake = useUnstake();
 
   function submit() {
     void confirmByCode({
-      factor,
       settle: () => unstake.settle('all'),
       send: () => sendUnstakeOTP('UnstakeScreen', {}),
       act: (otpInput) => unstake('all', otpInput),
@@ -54,11 +50,7 @@ export function UnstakeScreen() {
       </View>
       <Loaded query={{ ...staked, data: orNone(staked.data, '0', staked.error) }}>
         {(amount) => (
-          <QoxButton
-            title={t('stake:unstake_all')}
-            disabled={loading || !Number(amount)}
-            onPress={submit}
-          />
+          <QoxButton title={t('stake:unstake_all')} disabled={!Number(amount)} onPress={submit} />
         )}
       </Loaded>
     </Screen>

@@ -1,6 +1,5 @@
 import { Alert, BigNumber, Checkbox, QoxButton } from 'kestrova-native-ui';
 import { useState } from 'react';
-import { useUserProfilesCache } from '@/api/profile';
 import { Analytics, GA4_EVENTS } from '@/services/analytics';
 import { useTranslate } from '@/services/i18n';
 import { confirmByCode } from '@/widgets/form/confirmByCode';
@@ -19,7 +18,6 @@ export function PaymentForm({ payment, isFromQrcode }: PaymentFormProps) {
   const t = useTranslate();
   const { id, amount } = payment;
   const currency = payment.currency!;
-  const { twoFactorType } = useUserProfilesCache().data.user;
   const asset = useAsset(SCREEN, { currency }).data;
   const [isAgreed, setIsAgreed] = useState(false);
   const pay = usePay(() => setIsAgreed(false));
@@ -31,7 +29,6 @@ export function PaymentForm({ payment, isFromQrcode }: PaymentFormProps) {
       return Alert.alert('', t('trade:insufficient_balance'));
     }
     await confirmByCode({
-      factor: twoFactorType,
       title: t('preference:two_factor.confirmation_code'),
       settle: () => pay.settle(id),
       async send() {
