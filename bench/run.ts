@@ -1,4 +1,5 @@
-// Measures the app on a slow phone, beside a bare page made from the same libraries.
+// Measures the app on a slow phone and its network, beside a bare page made from the same libraries. The app is the
+// build in WEB_BUILD, which may be one of an earlier version.
 import { execFileSync } from 'node:child_process';
 import { resolve } from 'node:path';
 import { parseArgs } from 'node:util';
@@ -6,6 +7,7 @@ import { openBrowser } from '../e2e/browser.ts';
 import { ALL_COINS, LISTED_COINS } from '../sandbox/market/prices.ts';
 import { startSandbox } from '../sandbox/server.ts';
 import { contentsOf } from './contents.ts';
+import { moveAway, PHONE_NETWORKS } from './network.ts';
 import { drawsOfOneChange, firstLoads, memoryGrowth, scrolling } from './page.ts';
 
 const { quick } = parseArgs({ options: { quick: { type: 'boolean' } } }).values;
@@ -29,7 +31,11 @@ const silent = await serve(SILENT);
 const busy = await serve(BUSY);
 
 console.log('Measuring both pages');
-const loads = await firstLoads(browser, silent);
+const loads: Awaited<ReturnType<typeof firstLoads>>[] = [];
+for (const network of PHONE_NETWORKS) {
+  const far = await Promise.all(silent.map((address) => moveAway(address, network)));
+  loads.push(await firstLoads(browser, far));
+}
 const draws: number[] = [];
 for (const address of silent) draws.push(await drawsOfOneChange(browser, address));
 const scrolls = await scrolling(browser, busy);
@@ -56,14 +62,19 @@ console.table({
   'JavaScript of the first load': figure(
     'at most 355 KB',
     ([app]) => app <= 355_000,
-    loads.map(({ bytes }) => bytes),
+    loads[0]!.map(({ bytes }) => bytes),
     (bytes) => `${Math.round(bytes / 1000)} KB`,
   ),
-  'Live prices on screen after': figure(
-    'at most 1.25 times the bare page',
-    ([app, bare]) => app <= 1.25 * bare,
-    loads.map(({ time }) => time),
-    (time) => `${(time / 1000).toFixed(2)} s`,
+  ...Object.fromEntries(
+    PHONE_NETWORKS.map(({ megabits, roundTrip }, index) => [
+      `Live prices on screen, ${megabits} Mbit/s and ${roundTrip} ms away`,
+      figure(
+        'at most 1.25 times the bare page',
+        ([app, bare]) => app <= 1.25 * bare,
+        loads[index]!.map(({ time }) => time),
+        (time) => `${(time / 1000).toFixed(2)} s`,
+      ),
+    ]),
   ),
   'Rows drawn when one price changes': figure('1', ([app]) => app === 1, draws),
   [`Longest task, ${crowd}`]: figure(

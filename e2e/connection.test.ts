@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { changes, heading, sandbox, visit } from './visit.ts';
@@ -6,6 +7,27 @@ const coins = (page: Page) => page.getByRole('link', { name: '%' });
 
 /** What a browser logs by itself when nobody answers. */
 const NO_ANSWER = /ERR_|WebSocket connection/;
+
+for (const { who, fiatCurrency, account } of [
+  { who: 'a visitor', fiatCurrency: 'TWD' },
+  { who: 'a visitor', fiatCurrency: 'USD' },
+  { who: 'a member', fiatCurrency: 'TWD', account: 'member@example.com' },
+  { who: 'a member', fiatCurrency: 'USD', account: 'member@example.com' },
+]) {
+  test(`prices in ${fiatCurrency} move for ${who}, whoever opens the stream`, async (t) => {
+    const auth = account && (await sandbox.call('signIn', { account }));
+    const kestrova = JSON.stringify({ ROOT_QUERY: { auth, preference: { fiatCurrency } } });
+    const page = await visit(t, '/market', { saved: { kestrova } });
+    const sockets: string[] = [];
+    page.on('websocket', (socket) => sockets.push(socket.url()));
+    for (const script of ['there', 'missing']) {
+      await page.reload();
+      await changes(coins(page), 20);
+      assert.equal(sockets.splice(0).length, 1, `With the script ${script}`);
+      await page.route('**/stream.js', (route) => route.fulfill({ body: '' }));
+    }
+  });
+}
 
 test('the stream is back soon after it was cut, and prices move again', async (t) => {
   const page = await visit(t, '/market');

@@ -18,7 +18,7 @@ interface Site {
 export const serveSite = (site: string): Site =>
   /^https?:/.test(site) ? handOn(new URL(site)) : serveFolder(site);
 
-const COMPRESSED = /^text|json|svg|ttf|wasm/;
+const COMPRESSED = /^text|icon|json|svg|ttf|wasm/;
 
 const ENCODERS: Record<string, (content: Buffer) => Promise<Buffer>> = {
   br: (content) =>

@@ -2,7 +2,7 @@
 // takes seconds in place of a minute and is enough for journeys; with `--maps` it tells where its code comes from.
 import { execFileSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { globSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import './publicFiles.ts';
@@ -11,7 +11,7 @@ import { BOT_CHECK, WEB_HEADERS } from './webHeaders.ts';
 const { plain, maps } = parseArgs({
   options: { plain: { type: 'boolean' }, maps: { type: 'boolean' } },
 }).values;
-const { WEB_BUILD = 'dist/web' } = process.env;
+const { WEB_BUILD = 'dist/web', EXPO_PUBLIC_STREAM } = process.env;
 
 const args = ['export', '-p', 'web', '--output-dir', WEB_BUILD, ...(maps ? ['--source-maps'] : [])];
 console.log(`Building ${WEB_BUILD}`);
@@ -62,7 +62,14 @@ const inHalves = html.replace(/<script src="([^"]+)\.js" defer>/g, (_, name: str
   });
   return addresses.map((address) => `<script src="${address}" defer>`).join('</script>');
 });
-writeFileSync(page, inHalves);
+
+// The start waits for the fonts, which the code would ask for last. With the usual priority they'd keep it waiting.
+const fonts = globSync('assets/**/*.ttf', { cwd: WEB_BUILD }).map(
+  (font) => `<link rel="preload" href="/${font}" as="font" crossorigin fetchpriority="low" />`,
+);
+const withFonts = inHalves.replace('</head>', `${fonts.join('')}</head>`);
+const stream = EXPO_PUBLIC_STREAM ? ` data-address="${EXPO_PUBLIC_STREAM}"` : '';
+writeFileSync(page, withFonts.replace(' src="/stream.js"', `$&${stream}`));
 
 writeFileSync(join(WEB_BUILD, 'headers.json'), JSON.stringify(WEB_HEADERS, null, 2));
 

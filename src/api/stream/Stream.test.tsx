@@ -12,48 +12,12 @@ import {
   useStreamPendingOrder,
   useStreamPrice,
 } from './StreamProvider';
+import { FakeSocket } from './testSocket';
 
 jest.mock('kestrova-native-ui', () => ({
   ...jest.requireActual('kestrova-native-ui'),
   showSnackBar: jest.fn(),
 }));
-
-class FakeSocket {
-  static CLOSED = 3;
-  static OPEN = 1;
-  static all: FakeSocket[] = [];
-
-  readyState = 0;
-  sent: Record<string, unknown>[] = [];
-  onopen = () => {};
-  onclose = () => {};
-  onmessage: (event: { data: string }) => void = () => {};
-
-  constructor() {
-    FakeSocket.all.push(this);
-  }
-  send(text: string) {
-    this.sent.push(JSON.parse(text));
-  }
-  close() {
-    this.readyState = Math.max(2, this.readyState);
-  }
-  open = () =>
-    act(async () => {
-      this.readyState = 1;
-      this.onopen();
-    });
-  end = () =>
-    act(async () => {
-      this.readyState = 3;
-      this.onclose();
-    });
-  say = (...messages: unknown[]) =>
-    act(async () => {
-      for (const message of messages) this.onmessage({ data: JSON.stringify(message) });
-      await jest.advanceTimersByTimeAsync(20);
-    });
-}
 
 const sockets = FakeSocket.all;
 const latest = () => sockets.at(-1)!;

@@ -1,5 +1,6 @@
 import { captureError } from '@/services/errorReports';
 import type { FiatCurrency } from '../currency';
+import { takeEarlySocket } from './earlySocket';
 import { authMessage, INDEX_PRICE_MESSAGE, marketsMessage } from './messages';
 import { getNonce } from './nonce';
 
@@ -38,25 +39,33 @@ export class StreamConnection {
   /** Connects unless a socket is there; answers whether it had to. */
   connect = () => {
     if (this.#socket && this.#socket.readyState !== WebSocket.CLOSED) return false;
-    const socket = this.#open();
+    const { accessToken, fiatCurrency } = this.#user;
+    const early = takeEarlySocket(this.#url, accessToken ? undefined : fiatCurrency);
+    const socket = early?.socket ?? this.#open();
     if (!socket) return false;
     this.#socket = socket;
-    socket.onopen = () => {
+    const greet = () => {
       this.#handlers.onOpen();
       if (this.#user.accessToken) void this.#authenticate(socket);
-      else this.#send(marketsMessage('sub', this.#user.fiatCurrency));
+      else if (!early?.fiat) this.#send(marketsMessage('sub', this.#user.fiatCurrency));
       this.#send(INDEX_PRICE_MESSAGE);
     };
     // A phone still delivers what was under way when the socket closed, which may be about a member who has left.
-    socket.onmessage = ({ data }) => {
+    const hear = ({ data }: MessageEvent) => {
       if (socket.readyState === WebSocket.OPEN) this.#handlers.onMessage(String(data));
     };
+    socket.onopen = greet;
+    socket.onmessage = hear;
     // A socket that was given up isn't replaced.
     socket.onclose = () => {
       if (socket !== this.#socket) return;
       this.#handlers.onClose();
       this.#reconnect();
     };
+    if (early?.socket.readyState === WebSocket.OPEN) {
+      greet();
+      early.told.forEach(hear);
+    }
     return true;
   };
 

@@ -1,6 +1,13 @@
-import { prepareZXingModule } from 'barcode-detector';
+import { BarcodeDetector, prepareZXingModule } from 'barcode-detector';
+import { captureError } from '../errorReports';
 import type * as native from './decoder';
 
-/** Browsers that can't read codes get a decoder: ours, and not from a stranger's network as the library would. */
-export const prepareDecoder: typeof native.prepareDecoder = () =>
-  prepareZXingModule({ overrides: { locateFile: () => '/zxing_reader.wasm' } });
+/**
+ * Browsers that can't read codes get a decoder, while the camera is still starting: ours, and not from a stranger's
+ * network as the library would. In the others the library's own detector isn't the one in place.
+ */
+export const prepareDecoder: typeof native.prepareDecoder = () => {
+  if (globalThis.BarcodeDetector !== BarcodeDetector) return;
+  const overrides = { locateFile: () => '/zxing_reader.wasm' };
+  prepareZXingModule({ overrides, fireImmediately: true }).catch(captureError);
+};
