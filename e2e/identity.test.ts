@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 import { enterCode } from './member.ts';
 import { CLEAR, PDF, PHOTO, upload } from './papers.ts';
 import { agreeAndSubmit, type } from './tradeForm.ts';
-import { heading, press, sandbox, visit } from './visit.ts';
+import { button, heading, press, sandbox, visit } from './visit.ts';
 
 const choose = async (page: Page, field: string, choice: string) => {
   await page.getByRole('combobox', { name: field }).click();
@@ -95,6 +95,20 @@ test('a newcomer gets from nothing to level 2, and buys', async (t) => {
   await press(page, 'Buy');
   await agreeAndSubmit(page);
   await page.waitForURL(/\/history\/order\//);
+});
+
+test('a real keyboard presses the keys of the keypad, while that is in sight', async (t) => {
+  const page = await visit(t, '/member/phone', { member: 'newcomer@example.com' });
+  await button(page, 'Clear').waitFor();
+  await page.keyboard.type('09112223334');
+  await page.keyboard.press('Backspace');
+  await press(page, 'Receive Verification Code');
+  assert.equal((await sandbox.letter('sms')).to, '+886911222333');
+  await page.getByPlaceholder('000000').press('5');
+  await page.getByPlaceholder('000000').blur();
+  await page.keyboard.type('5');
+  await page.goBack();
+  await page.getByText('0911222333', { exact: true }).waitFor();
 });
 
 test('a foreigner shows the residence permit, a selfie and the passport', async (t) => {

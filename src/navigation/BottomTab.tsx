@@ -72,9 +72,9 @@ export const BottomTab = createBottomTabNavigator({
       ...(!showsBar && { display: 'none' }),
     },
   },
-  screenLayout: ({ children }) => (
+  screenLayout: ({ options, children }) => (
     <Frozen>
-      <ScreenFrame>{children}</ScreenFrame>
+      <ScreenFrame name={options.title}>{children}</ScreenFrame>
     </Frozen>
   ),
   screens: {

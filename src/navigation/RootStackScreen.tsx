@@ -72,7 +72,9 @@ export function RootStackScreen() {
           </Suspense>
         </ErrorBoundary>
       )}
-      <RootNavigator />
+      <View role="main" style={{ flex: 1 }}>
+        <RootNavigator />
+      </View>
     </NavigationContainer>
   );
 }

@@ -5,12 +5,15 @@ import { NavigationService } from '@/services/navigation';
 import { useTranslate } from '@/services/i18n';
 import { usePrerequisites } from '@/widgets/guards';
 import { ErrorBoundary } from '@/widgets/page/ErrorBoundary';
+import { OpeningFocus } from '@/widgets/page/OpeningFocus';
 import { RowHeader } from '@/widgets/page/title';
-import { OpeningFocus } from './OpeningFocus';
+
 import type { AnyRow } from './stack';
 
 type ScreenFrameProps = Pick<AnyRow, 'guards' | 'needs' | 'title' | 'close'> & {
   params?: object;
+  /** What the page is called. A part of one has no name, and leaves the focus where it is. */
+  name?: string;
   children: ReactNode;
 };
 
@@ -23,6 +26,7 @@ export function ScreenFrame({
   title,
   close = false,
   params,
+  name,
   children,
 }: ScreenFrameProps) {
   const t = useTranslate();
@@ -34,12 +38,13 @@ export function ScreenFrame({
 
   const given = params as Record<string, unknown> | undefined;
   const isComplete = needs.every((name) => given?.[name] !== undefined);
-  const name = title ? t(title) : '';
   return (
-    <RowHeader value={{ title: name, close }}>
-      <OpeningFocus title={name} />
+    <RowHeader value={{ title: title ? t(title) : '', close }}>
       <ErrorBoundary>
-        <Suspense fallback={null}>{isComplete ? children : <WayBack />}</Suspense>
+        <Suspense fallback={null}>
+          {name !== undefined && <OpeningFocus title={name} />}
+          {isComplete ? children : <WayBack />}
+        </Suspense>
       </ErrorBoundary>
     </RowHeader>
   );

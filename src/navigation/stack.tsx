@@ -90,14 +90,16 @@ export const toRoutes = (rows: Record<string, AnyRow>) =>
 
 type LayoutProps = {
   route: { key: string; name: string; params?: object };
+  /** The title is what the screen has set, or that of its row. */
+  options: { title?: string };
   children: ReactElement;
 };
 
 /** What stands around every screen of a table. */
 export const frameOf =
   (rows: Record<string, AnyRow>, close = false) =>
-  ({ route, children }: LayoutProps) => (
-    <ScreenFrame close={close} {...rows[route.name]} params={route.params}>
+  ({ route, options, children }: LayoutProps) => (
+    <ScreenFrame close={close} {...rows[route.name]} params={route.params} name={options.title}>
       {children}
     </ScreenFrame>
   );
@@ -113,6 +115,7 @@ export function stack<Names extends RouteName>(table: Rows<Names>, { opensAbove 
       ...themes.light.defaultNavigationOptions,
       ...(opensAbove && { ...slide, ...closeButton }),
       ...(isMotionReduced() && { animation: 'none' as const }),
+      headerBackAccessibilityLabel: translate('common:back'),
     }),
     screenLayout: (props: LayoutProps) =>
       opensAbove ? (

@@ -107,7 +107,9 @@ export function topTabs<Name extends RouteName>(
   const rows = table as Record<string, AnyRow>;
   const frame = frameOf(rows);
   return createTopTabs({
-    screenLayout: (props: Parameters<typeof frame>[0]) => <Frozen>{frame(props)}</Frozen>,
+    screenLayout: (props: Parameters<typeof frame>[0]) => (
+      <Frozen>{frame({ ...props, options: {} })}</Frozen>
+    ),
     screens: toRoutes(rows),
   }).with(
     ({

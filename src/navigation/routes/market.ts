@@ -30,6 +30,7 @@ export const MarketTab = stack<'Market' | 'MarketDetail' | 'MarketEdit' | 'Searc
     screen: onOnePage ? MarketDesktopScreen : MarketScreen,
     path: 'market',
     address: { currency: coin },
+    title: 'tabs:market',
     options: onOnePage ? undefined : marketHeader,
   },
   MarketDetail: {

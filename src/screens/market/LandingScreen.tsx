@@ -21,12 +21,12 @@ export function LandingScreen() {
     <ScrollView style={{ backgroundColor: palette.secondaryBgColor }}>
       <View style={styles.content}>
         <Hero />
+        <Text style={[styles.note, { color: palette.tipTextColor }]}>{t('landing:priceNote')}</Text>
         <View style={styles.grid}>
           {currencies.map((code) => (
             <PriceTile key={code} currency={code} />
           ))}
         </View>
-        <Text style={[styles.note, { color: palette.tipTextColor }]}>{t('landing:priceNote')}</Text>
         <CampaignCarousel />
         <Features />
         <Guide />
@@ -44,6 +44,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 24,
     paddingBottom: 48,
   },
-  grid: { display: 'grid' as 'flex', gap: 12, ...GRID },
-  note: { marginTop: 12, marginBottom: 40, fontSize: 12 },
+  note: { marginBottom: 12, fontSize: 12 },
+  grid: { display: 'grid' as 'flex', gap: 12, marginBottom: 40, ...GRID },
 });

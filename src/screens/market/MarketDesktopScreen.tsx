@@ -5,8 +5,10 @@ import { DEFAULT_CURRENCY } from '@/api/currency';
 import { useAvailableCurrencies } from '@/api/records/currencies';
 import { useTranslate } from '@/services/i18n';
 import type { ScreenProps } from '@/services/routes';
+import { useCurrencyName } from '@/widgets/market/useCurrencyName';
 import { PendingOrderReceipt } from '@/widgets/orders/PendingOrderReceipt';
 import { NothingFound } from '@/widgets/page/NothingFound';
+import { OpeningFocus } from '@/widgets/page/OpeningFocus';
 import { BuySellButtons } from './parts/BuySellButtons';
 import { CurrencyLink } from './parts/CurrencyLink';
 import { MarketCurrencyRow } from './parts/MarketCurrencyRow';
@@ -25,6 +27,7 @@ export function MarketDesktopScreen({ route }: ScreenProps<'Market' | 'MarketDet
   const { data: available } = useAvailableCurrencies();
   const asked = route.params?.currency;
   const currency = asked && available.includes(asked) ? asked : DEFAULT_CURRENCY;
+  const name = useCurrencyName(currency);
 
   if (available.length === 0) return <MLoadingSpinner />;
   return (
@@ -34,8 +37,8 @@ export function MarketDesktopScreen({ route }: ScreenProps<'Market' | 'MarketDet
         contentContainerStyle={styles.page}
       >
         <View style={[styles.block, { borderColor: palette.divider }]}>
-          <CurrencyList available={available} selected={currency} />
           <View style={[styles.detail, { borderColor: palette.divider }]}>
+            <OpeningFocus key={currency} title={`${name} (${currency}) - ${t('tabs:market')}`} />
             <View style={[styles.bar, { borderColor: palette.divider }]}>
               <MarketCurrencyRow currency={currency} isTitle />
               <Pressable
@@ -58,6 +61,7 @@ export function MarketDesktopScreen({ route }: ScreenProps<'Market' | 'MarketDet
               </View>
             </View>
           </View>
+          <CurrencyList available={available} selected={currency} />
         </View>
         <Text style={[styles.footnote, { color: palette.tipTextColor }]}>
           {t('trade:market_price_footnote')}
@@ -87,10 +91,11 @@ function CurrencyList({ available, selected }: CurrencyListProps) {
           aria-label={t('yield:filter_placeholder')}
           autoCapitalize="characters"
           autoCorrect={false}
+          blurOnSubmit={false}
           style={[styles.filter, { color: palette.highlightedTextColor }]}
         />
         {filter !== '' && (
-          <Pressable role="button" aria-label={t('cancel')} onPress={() => setFilter('')}>
+          <Pressable role="button" aria-label={t('clear')} onPress={() => setFilter('')}>
             <SvgIcon name="ion-ios-close-circle" size={22} color={palette.tabBarItemColor} />
           </Pressable>
         )}
@@ -107,7 +112,8 @@ function CurrencyList({ available, selected }: CurrencyListProps) {
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center', paddingTop: 40, paddingBottom: 40, minWidth: 1058 },
-  block: { flexDirection: 'row', height: 680, borderWidth: 1, borderRadius: 4 },
+  // The keyboard comes to the chosen coin first, and then to the long list, which stands in front of it.
+  block: { flexDirection: 'row-reverse', height: 680, borderWidth: 1, borderRadius: 4 },
   list: { width: 230 },
   detail: { width: 796, borderLeftWidth: 1 },
   bar: {

@@ -18,6 +18,7 @@ import { MarketList } from './parts/MarketList';
 /** Stands with the route: a header that the screen set by itself would be drawn twice at the start. */
 export const marketHeader = {
   ...themes.light.transparentNavigationOptions,
+  headerTitle: () => null,
   headerLeft: () => <AnnouncementsButton />,
 };
 

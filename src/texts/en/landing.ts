@@ -3,7 +3,7 @@ import { CUSTODY_WEB, HELP_CENTRE, STORE_PAGES } from '@/services/settings';
 export const landing = {
   title: 'Kestrova: Taiwan Digital Asset Exchange - Bitcoin, Ether & Litecoin',
   signUp: 'Sign Up',
-  logIn: 'Log In',
+  logIn: 'Sign In',
   signUpCompany: 'Open a Corporate Account',
   priceNote: 'ⓘ The following price index is reference price.',
   hero: {

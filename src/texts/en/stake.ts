@@ -28,8 +28,8 @@ export const stake = {
   unstake: 'Unstake',
   unstake_all: 'Unstake All',
   once_unstaked: 'Once unstaked',
-  all_accumulated: 'All accumulated',
-  ageing_boost_lost: 'Ageing Boost is lost',
+  all_accumulated: 'All accumulated ',
+  ageing_boost_lost: 'Ageing Boost is lost ',
   stake_restart: 'and will restart the ageing process from zero',
   subscribe_to_yield:
     'If you have subscribed to Yield product that requires QOX being staked, you will be ',

@@ -149,7 +149,7 @@ const texts = {
       button2: 'What is ETH 2.0?',
       feature1: {
         title: 'Stake with ease',
-        desc1: 'Ethereum: 32 ETH at least',
+        desc1: 'Ethereum: at least 32 ETH',
         desc2: 'Kestrova: from 0.1 ETH',
       },
       feature2: {

@@ -30,7 +30,7 @@ export const id_verification: Texts<typeof en> = {
   mark_date: { label: '發證日期', year: '民國年', month: '月', day: '日' },
   issue_area: '發證地點',
   issue_area_tip: '須與身分證一致，如為北縣請選擇「北縣」，新北市則選「新北市」，以此類推。',
-  mark_type: '領補換類別',
+  mark_type: '發證類型',
   initial: '初發',
   reissue: '補發',
   replace: '換發',

@@ -7,6 +7,7 @@ import {
   type TextInputInstance,
   type TextInputProps,
 } from 'react-native';
+import { ENTER } from '../keyboard';
 import { useResponsive } from '../layout/responsive';
 import { IconButton } from './IconButton';
 import { useTranslate } from '../setup';
@@ -44,6 +45,7 @@ export function SearchBar({ onChangeText, onClear, variant, ...given }: SearchBa
         ref={input}
         role="searchbox"
         aria-label={given.placeholder}
+        {...ENTER}
         {...given}
         placeholderTextColor={placeholderTextColor}
         value={text}

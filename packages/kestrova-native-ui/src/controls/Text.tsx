@@ -41,7 +41,7 @@ export function Text({ size, tone, bold, centred, style, children, ...props }: T
     tone ?? (isHeading || shownSize === 'figure' ? 'strong' : isInside ? undefined : 'plain');
   const text = (
     <NativeText
-      {...(isHeading && { role: 'heading', 'aria-level': 2 })}
+      {...(isHeading && props.role !== 'none' && { role: 'heading', 'aria-level': 2 })}
       {...props}
       style={[
         !isInside && styles.text,

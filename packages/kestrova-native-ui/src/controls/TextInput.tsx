@@ -10,6 +10,7 @@ import type { ValidationPattern } from '../forms/patterns';
 import { validate, type Values } from '../forms/validate';
 import { ERROR_COLOR } from '../theme/palette';
 import type { Size } from '../theme/sizes';
+import { ENTER } from '../keyboard';
 import { useTheme, useVariant } from '../theme/theme';
 import { afterPress } from './afterPress';
 import { useComposed } from './useComposed';
@@ -81,6 +82,7 @@ export function TextInput({
             {...ties}
             // A placeholder goes away with the first letter; a name stays.
             aria-label={label ?? given.placeholder}
+            {...ENTER}
             {...given}
             {...props}
             {...composed}
@@ -93,6 +95,10 @@ export function TextInput({
               setIsFocused(false);
               if (text) afterPress(() => setIsJudged(true));
               given.onBlur?.(event);
+            }}
+            onSubmitEditing={(event) => {
+              if (text) setIsJudged(true);
+              given.onSubmitEditing?.(event);
             }}
             style={[
               styles.input,

@@ -15,15 +15,22 @@ export const isOnTop = (modal: HTMLElement) =>
 
 const layerOf = (element: Element) => element.closest<HTMLElement>('[aria-modal]') ?? document.body;
 
+const beginningOf = (modal: HTMLElement) =>
+  modal.querySelector<HTMLElement>('[aria-checked=true]') ?? modal;
+
+const isGone = (place?: HTMLElement) => place?.isConnected === false;
+
 /**
  * Puts the focus back to where it was in what is uppermost now, unless something there has it already. A place that is
- * disabled, as a button is while its work is under way, gets it as soon as it can be used.
+ * disabled, as a button is while its work is under way, gets it as soon as it can be used; one that is gone, as after a
+ * step of a sheet, leaves it to the sheet.
  */
 function restoreFocus() {
   const layer = [...open].find(isOnTop) ?? document.body;
   const { activeElement } = document;
   const isLost = !activeElement || activeElement === document.body;
-  const place = places.get(layer);
+  const known = places.get(layer);
+  const place = open.has(layer) && isGone(known) ? beginningOf(layer) : known;
   if (!place || (!isLost && layerOf(activeElement) === layer)) return;
   awaitUse(place);
   place.focus({ preventScroll: true });
@@ -54,10 +61,12 @@ document.addEventListener('pointerdown', ({ target }) =>
 export function openModal(modal: HTMLElement, firstFocus?: HTMLElement | null) {
   open.add(modal);
   if (isOnTop(modal) && !modal.contains(document.activeElement)) {
-    const chosen = modal.querySelector<HTMLElement>('[aria-checked=true]');
-    (firstFocus ?? chosen ?? modal).focus();
+    (firstFocus ?? beginningOf(modal)).focus();
   }
+  const steps = new MutationObserver(() => isGone(places.get(modal)) && restoreFocus());
+  steps.observe(modal, { childList: true, subtree: true });
   return () => {
+    steps.disconnect();
     open.delete(modal);
     // Often the next one opens at once: a message after the spinner, a question after a question.
     requestAnimationFrame(restoreFocus);

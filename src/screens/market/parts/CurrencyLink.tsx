@@ -54,7 +54,8 @@ function MarketPrice({ currency }: { currency: string }) {
 }
 
 const styles = StyleSheet.create({
-  link: { padding: 16, borderBottomWidth: 1 },
+  // The sign of the focus lies inside, because the list cuts off what goes beyond it.
+  link: { padding: 16, borderBottomWidth: 1, outlineOffset: -2 },
   row: { flexDirection: 'row', alignItems: 'baseline', marginTop: 4 },
   symbol: { fontSize: 13 },
   price: { fontSize: 26, fontWeight: '500', fontVariant: ['tabular-nums'] },

@@ -20,7 +20,7 @@ export function AssetNftScreen() {
   const question = toQuestion(filter);
   return (
     <View style={styles.page}>
-      <ResponsiveView style={styles.top}>
+      <ResponsiveView style={[styles.top, isDesktop && styles.wideTop]}>
         <View style={styles.controls}>
           {isDesktop && (
             <Text size="title" style={styles.title}>
@@ -57,6 +57,7 @@ export function AssetNftScreen() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
   top: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  wideTop: { paddingRight: 16 },
   controls: { flex: 1, gap: 16, paddingVertical: 16 },
   title: { paddingHorizontal: 12 },
   grid: { flex: 1 },

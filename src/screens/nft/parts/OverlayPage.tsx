@@ -21,7 +21,7 @@ export function OverlayPage({ title, children, foot, onBack, onRefresh }: Overla
       header={{
         ...transparentNavigationOptions,
         title,
-        headerTitle: '',
+        headerTitle: () => null,
         headerLeft: () => <RoundBackButton onPress={onBack} />,
       }}
       foot={foot}

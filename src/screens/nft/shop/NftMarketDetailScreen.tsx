@@ -60,7 +60,9 @@ export function NftMarketDetailScreen({ route }: ScreenProps<'NftMarketDetail'>)
               <NftImage {...collection} style={styles.mark} />
               <Text>{collection.name}</Text>
             </Pressable>
-            <Text size="title">{shown.name}</Text>
+            <Text size="title" aria-level={1}>
+              {shown.name}
+            </Text>
             <Source name={shown.marketSource} />
             {state === 'upcoming' && start ? (
               <SaleCountdown start={start} />

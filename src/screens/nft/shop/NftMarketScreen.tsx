@@ -20,6 +20,7 @@ export function NftMarketScreen() {
           <View style={isDesktop ? styles.wideTexts : styles.texts}>
             <Text
               size="title"
+              aria-level={isDesktop ? 1 : 2}
               centred={!isDesktop}
               style={isDesktop ? styles.wideHeadline : styles.headline}
             >

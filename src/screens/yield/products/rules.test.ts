@@ -32,7 +32,7 @@ test.each([
   ['#ff0000', 'rgb(128, 0, 0)'],
   ['#ff8080', 'rgb(192, 0, 0)'],
   ['white', 'rgb(128, 128, 128)'],
-  ['no colour', 'no colour'],
+  ['no colour', undefined],
 ])('%s is darkened to %s', (color, darker) => {
   expect(darkened(color)).toBe(darker);
 });

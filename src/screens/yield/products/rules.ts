@@ -33,10 +33,10 @@ export const STATUS_LOOK: Record<string, Look> = {
 
 export const OTHER_STATUS: Look = { color: '#f5a623', backgroundColor: 'rgba(246, 187, 0, 0.2)' };
 
-/** Half as light, in the same hue. A colour that can't be read stays as it is. */
+/** Half as light, in the same hue; nothing for a colour that can't be read. */
 export function darkened(color: string) {
   const code = processColor(color);
-  if (typeof code !== 'number') return color;
+  if (typeof code !== 'number') return undefined;
   const channels = [16, 8, 0].map((shift) => ((code >> shift) & 255) / 255);
   const lightness = (Math.max(...channels) + Math.min(...channels)) / 2;
   // How far the channels may lie apart depends on the lightness.
@@ -46,4 +46,11 @@ export function darkened(color: string) {
     Math.round(255 * (lightness / 2 + (channel - lightness) * factor)),
   );
   return `rgb(${darker.join(', ')})`;
+}
+
+/** What the ribbon of a product shows, and its darker colour; nothing where a part of it is missing. */
+export function ribbonOf(tag: Product['tag']) {
+  const { text, icon, color } = tag ?? {};
+  const dark = color && darkened(color);
+  return text && icon && dark ? { text, icon, color, dark } : undefined;
 }

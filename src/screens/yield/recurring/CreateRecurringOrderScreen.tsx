@@ -1,4 +1,12 @@
-import { AmountField, QoxButton, Selector, SvgIcon, Text, useTheme } from 'kestrova-native-ui';
+import {
+  AmountField,
+  QoxButton,
+  Selector,
+  SvgIcon,
+  Text,
+  useResponsive,
+  useTheme,
+} from 'kestrova-native-ui';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isFiat, tradePrecision } from '@/api/currency';
@@ -31,6 +39,7 @@ const valueOf = ({ type, weekday, day }: Frequency) =>
 export function CreateRecurringOrderScreen() {
   const t = useTranslate();
   const { palette } = useTheme();
+  const { isDesktop } = useResponsive();
   const { accountLevel } = useUserProfilesCache().data.user;
   const [{ buy, spend, amount }, setOrder] = useState({ buy: 'BTC', spend: 'USDC', amount: '0' });
   const [frequency, setFrequency] = useState<Frequency>({
@@ -72,17 +81,15 @@ export function CreateRecurringOrderScreen() {
     });
   }
 
+  const button = (
+    <QoxButton
+      title={t('recurring_requests:create.preview_request')}
+      disabled={!canJudge(bounds)}
+      onPress={preview}
+    />
+  );
   return (
-    <Screen
-      kind="form"
-      foot={
-        <QoxButton
-          title={t('recurring_requests:create.preview_request')}
-          disabled={!canJudge(bounds)}
-          onPress={preview}
-        />
-      }
-    >
+    <Screen kind="form" foot={!isDesktop && button}>
       <Loaded query={means}>
         {({ assets, coins }) => (
           <>
@@ -138,6 +145,7 @@ export function CreateRecurringOrderScreen() {
                 })}
               </Text>
             )}
+            {isDesktop && button}
             <FrequencySheet
               isOpen={isChoosing}
               onClose={() => setIsChoosing(false)}
@@ -153,7 +161,7 @@ export function CreateRecurringOrderScreen() {
 
 const styles = StyleSheet.create({
   group: { gap: 4 },
-  pair: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  pair: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   rhythm: { flexDirection: 'row', alignItems: 'flex-end', gap: 16 },
   fill: { flex: 1 },
   hour: { lineHeight: 40 },

@@ -19,6 +19,11 @@ export function RecurringRequestsScreen() {
   const [tab, setTab] = useState<'active' | 'closed'>('active');
   const plans = { active: usePlans('active'), closed: usePlans('closed') };
   const empty = { active: 'empty', closed: 'empty_closed' } as const;
+  const start = () => {
+    // Where the new plan will be seen.
+    setTab('active');
+    NavigationService.navigate('CreateRecurringOrder');
+  };
   const openHelp = () =>
     NavigationService.navigateWebView(
       t('recurring_requests:title'),
@@ -40,7 +45,7 @@ export function RecurringRequestsScreen() {
       }}
     >
       <PinnedTabsList
-        header={<Banner />}
+        header={<Banner onStart={start} onHelp={openHelp} />}
         tabs={{
           items: [
             { label: t('recurring_requests:ongoing_requests'), value: 'active' },

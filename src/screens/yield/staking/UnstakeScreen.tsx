@@ -40,7 +40,8 @@ export function UnstakeScreen() {
       </Text>
       <View style={styles.losses}>
         <Text>
-          • {t('stake:all_accumulated')} <Text tone="error">{t('stake:ageing_boost_lost')}</Text>{' '}
+          • {t('stake:all_accumulated')}
+          <Text tone="error">{t('stake:ageing_boost_lost')}</Text>
           {t('stake:stake_restart')}
         </Text>
         <Text>

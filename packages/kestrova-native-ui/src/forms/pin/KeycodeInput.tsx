@@ -9,6 +9,7 @@ import {
   type TextInputInstance,
   type ViewStyle,
 } from 'react-native';
+import { ENTER } from '../../keyboard';
 import { useCompletion } from './useCompletion';
 
 type KeycodeInputProps = {
@@ -83,6 +84,7 @@ export function KeycodeInput({
         spellCheck={false}
         returnKeyType="go"
         submitBehavior="submit"
+        {...ENTER}
         disableFullscreenUI
         caretHidden
         style={[StyleSheet.absoluteFill, styles.input]}

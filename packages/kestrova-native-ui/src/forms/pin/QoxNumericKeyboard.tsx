@@ -2,6 +2,7 @@ import { StyleSheet, Text, View, type ColorValue } from 'react-native';
 import { SvgIcon } from '../../icons/SvgIcon';
 import { Touchable } from '../../controls/Touchable';
 import { useTranslate } from '../../setup';
+import { useTypedKeys } from './useTypedKeys';
 
 const DIGITS = [
   ['1', '2', '3'],
@@ -24,22 +25,26 @@ type QoxNumericKeyboardProps = {
   onTextInput: (key: string) => void;
 };
 
-export const QoxNumericKeyboard = ({
+export function QoxNumericKeyboard({
   inputType,
   maxHeight,
   textColor,
   onTextInput,
-}: QoxNumericKeyboardProps) => (
-  <View style={[styles.keyboard, { maxHeight }]}>
-    {[...DIGITS, LAST_ROWS[inputType]].map((row) => (
-      <View key={row[0]} style={styles.row}>
-        {row.map((key) => (
-          <Key key={key} name={key} color={textColor} onPress={() => onTextInput(key)} />
-        ))}
-      </View>
-    ))}
-  </View>
-);
+}: QoxNumericKeyboardProps) {
+  const rows = [...DIGITS, LAST_ROWS[inputType]];
+  useTypedKeys(rows.flat(), onTextInput);
+  return (
+    <View style={[styles.keyboard, { maxHeight }]}>
+      {rows.map((row) => (
+        <View key={row[0]} style={styles.row}>
+          {row.map((key) => (
+            <Key key={key} name={key} color={textColor} onPress={() => onTextInput(key)} />
+          ))}
+        </View>
+      ))}
+    </View>
+  );
+}
 
 function Key({ name, color, onPress }: { name: string; color?: ColorValue; onPress: () => void }) {
   const translate = useTranslate();

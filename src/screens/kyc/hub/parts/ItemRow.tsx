@@ -1,5 +1,5 @@
 import { ERROR_COLOR, IconButton, QoxListItem, Text, useTheme } from 'kestrova-native-ui';
-import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { CheckedIcon } from '@/widgets/page/CheckedIcon';
@@ -12,36 +12,39 @@ export function ItemRow({ item, hasHelp, onPress }: ItemRowProps) {
   const t = useTranslate();
   const { isDone, title, detail, reason, value, isOpen, isBlurred, isPlain } = item;
   return (
-    <QoxListItem
-      iconView={<CheckedIcon checked={isDone} />}
-      text={title}
-      renderText={
-        hasHelp ? ({ textStyle }) => <TitleWithHelp title={title} style={textStyle} /> : undefined
-      }
-      detailText={reason ?? detail}
-      detailTextStyle={reason !== undefined && styles.bad}
-      renderDetailText={() =>
-        isBlurred && (
-          <Text size="small" tone="error" style={styles.hint}>
-            {t('member_type:ditto_is_not_clear')}
-          </Text>
-        )
-      }
-      value={value}
-      valueStyle={[isOpen && styles.bad, item.name === 'email' && styles.long]}
-      accessoryType="disclosureIndicator"
-      allowsSelection={!isPlain}
-      onPress={onPress}
-    />
+    <View>
+      <QoxListItem
+        iconView={<CheckedIcon checked={isDone} />}
+        text={title}
+        detailText={reason ?? detail}
+        detailTextStyle={reason !== undefined && styles.bad}
+        renderDetailText={() =>
+          isBlurred && (
+            <Text size="small" tone="error" style={styles.hint}>
+              {t('member_type:ditto_is_not_clear')}
+            </Text>
+          )
+        }
+        value={value}
+        valueStyle={[isOpen && styles.bad, item.name === 'email' && styles.long]}
+        accessoryType="disclosureIndicator"
+        allowsSelection={!isPlain}
+        onPress={onPress}
+      />
+      {hasHelp && <HelpBeside title={title} />}
+    </View>
   );
 }
 
-function TitleWithHelp({ title, style }: { title: string; style: StyleProp<TextStyle> }) {
+/** Lies over the row, behind its title: a button has no other one inside. */
+function HelpBeside({ title }: { title: string }) {
   const t = useTranslate();
   const { palette } = useTheme();
   return (
-    <View style={styles.title}>
-      <Text style={[style, styles.shrunk]}>{title}</Text>
+    <View style={styles.help}>
+      <Text aria-hidden style={styles.room}>
+        {title}
+      </Text>
       <IconButton
         name="icon-evil-question"
         aria-label={t('upload_note:selfie_tutorial')}
@@ -59,8 +62,17 @@ function TitleWithHelp({ title, style }: { title: string; style: StyleProp<TextS
 }
 
 const styles = StyleSheet.create({
-  title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  shrunk: { flexShrink: 1 },
+  help: {
+    position: 'absolute',
+    top: 10,
+    left: 46,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    pointerEvents: 'box-none',
+  },
+  // As wide as the title beneath.
+  room: { fontSize: 16, opacity: 0, pointerEvents: 'none' },
   bad: { color: ERROR_COLOR },
   long: { maxWidth: '80%' },
   hint: { paddingBottom: 12 },

@@ -48,7 +48,11 @@ function Feature({ title, texts, children }: FeatureProps) {
   const { palette } = useTheme();
   return (
     <View style={[styles.feature, { backgroundColor: palette.primaryBgColor }]}>
-      <Text role="heading" style={[styles.title, { color: palette.highlightedTextColor }]}>
+      <Text
+        role="heading"
+        aria-level={2}
+        style={[styles.title, { color: palette.highlightedTextColor }]}
+      >
         {title}
       </Text>
       {texts.map((text) => (

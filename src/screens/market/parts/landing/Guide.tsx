@@ -43,7 +43,11 @@ export function Guide() {
 
 const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <>
-    <Text role="heading" style={[styles.title, { color: useTheme().palette.highlightedTextColor }]}>
+    <Text
+      role="heading"
+      aria-level={2}
+      style={[styles.title, { color: useTheme().palette.highlightedTextColor }]}
+    >
       {title}
     </Text>
     <View style={styles.cards}>{children}</View>

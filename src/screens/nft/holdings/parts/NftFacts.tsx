@@ -25,7 +25,9 @@ export function NftFacts({ owned, chain }: OwnedProps) {
         )}
         <NftActions owned={owned} />
       </View>
-      <Text size="title">{nft?.name}</Text>
+      <Text size="title" aria-level={1}>
+        {nft?.name}
+      </Text>
       <Text>{collection?.name}</Text>
       <Description title={t('nft:nft_description')} text={nft?.description} />
       <Description title={t('nft:collection_description')} text={collection?.description} />

@@ -1,4 +1,4 @@
-import { QoxButton, Text, useResponsive } from 'kestrova-native-ui';
+import { QoxButton, Text, useResponsive, useTheme } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
 import type { getProtocolObj } from '@/api/currency/protocols';
 import { useUserProfilesCache } from '@/api/profile';
@@ -23,6 +23,7 @@ type BuyBarProps = {
 /** What the chosen pieces cost, and the way to buy them. */
 export function BuyBar({ item, collectionId, chain, state, amount }: BuyBarProps) {
   const t = useTranslate();
+  const { palette } = useTheme();
   const { isDesktop } = useResponsive();
   const { isAuth } = useAuth();
   const { data, loading } = useUserProfilesCache();
@@ -44,18 +45,20 @@ export function BuyBar({ item, collectionId, chain, state, amount }: BuyBarProps
     : state
       ? (`nft_market:label.${state}` as const)
       : 'nft_market:buy_now';
-  const canBuy = !isStopped && !state && Number(amount) > 0;
+  const isDisabled = isAuth && (isStopped || state !== undefined || !(Number(amount) > 0));
   return (
     <View style={styles.bar}>
-      <View style={styles.price}>
+      <View>
         {isDesktop && <Text size="small">{t('nft_market:price')}</Text>}
         <Price value={costOf(item, amount)?.list ?? null} size="figure" />
       </View>
       <QoxButton
         title={t(label)}
-        disabled={isAuth && !canBuy}
+        disabled={isDisabled}
         onPress={buy}
-        style={styles.button}
+        style={[styles.button, isDisabled && styles.disabled]}
+        buttonStyle={styles.dark}
+        textStyle={{ color: palette.primaryColor }}
       />
     </View>
   );
@@ -63,6 +66,7 @@ export function BuyBar({ item, collectionId, chain, state, amount }: BuyBarProps
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  price: { flexShrink: 1 },
-  button: { flexGrow: 1, minWidth: 160 },
+  button: { flex: 1 },
+  disabled: { opacity: 0.4 },
+  dark: { backgroundColor: '#262626', boxShadow: 'none' },
 });

@@ -30,7 +30,13 @@ export function CollectionHead({ collection }: CollectionHeadProps) {
       <View style={[styles.cover, styles.shade]} />
       <NftImage {...collection} style={[styles.picture, isDesktop && styles.widePicture]} />
       <View style={styles.texts}>
-        <Text size="title" tone="light" numberOfLines={1} style={isDesktop && styles.wideName}>
+        <Text
+          size="title"
+          aria-level={1}
+          tone="light"
+          numberOfLines={1}
+          style={isDesktop && styles.wideName}
+        >
           {name}
         </Text>
         {!!token && <Contract token={token} network={collection.network} />}

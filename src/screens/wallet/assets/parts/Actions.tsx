@@ -30,17 +30,19 @@ export function Actions({ currency, member, suspended, inRow }: ActionsProps) {
         'asset:withdraw',
       ] as const)
     : ([suspended ? 'error:deposit_suspended' : 'asset:receive', 'asset:send'] as const);
+  const nameOf = (title: string) => (inRow ? { 'aria-label': `${title} ${currency}` } : {});
   const look = inRow
     ? {
         noUpperCase: true,
         buttonStyle: styles.small,
         textStyle: [styles.smallText, { color: palette.buttonBgColor }],
       }
-    : { style: styles.fill };
+    : { style: styles.fill, buttonStyle: styles.large, textStyle: styles.largeText };
   const buttons = [
     <QoxButton
       key="in"
       title={t(titles[0])}
+      {...nameOf(t(titles[0]))}
       disabled={disabled}
       onPress={() => member && receive(currency, member)}
       {...look}
@@ -50,6 +52,7 @@ export function Actions({ currency, member, suspended, inRow }: ActionsProps) {
     <QoxButton
       key="out"
       title={t(titles[1])}
+      {...nameOf(t(titles[1]))}
       disabled={disabled}
       onPress={() => member && (fiat ? withdraw(fiat, member) : send(currency, member))}
       {...look}
@@ -83,7 +86,10 @@ export function Actions({ currency, member, suspended, inRow }: ActionsProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8 },
-  fill: { flex: 1 },
+  // On a small phone the longest title needs more room than the others.
+  fill: { flexGrow: 1, flexShrink: 1 },
+  large: { paddingHorizontal: 8 },
+  largeText: { fontSize: 14 },
   shrinking: { flexShrink: 1 },
   small: {
     minWidth: 64,

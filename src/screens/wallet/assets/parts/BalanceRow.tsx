@@ -107,7 +107,9 @@ type HeldProps = { held: HeldCurrency; fiat: FiatCurrency };
 
 function Held({ held, fiat }: HeldProps) {
   const { amount, worth } = useAmounts();
-  const [hover, isHovered] = useHover();
+  const { isDesktop } = useResponsive();
+  const [hover, isOver] = useHover();
+  const isHovered = isOver && isDesktop;
   const { fiatBalance, fiatPrecision } = held;
   return (
     <View style={[columns.figures, isHovered && styles.inFront]} {...hover}>

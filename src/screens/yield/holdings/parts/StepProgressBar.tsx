@@ -6,9 +6,11 @@ const COLOR = '#f6bb00';
 /** Beyond them the gaps between the days would leave no room for the days themselves. */
 const MOST_DAYS_APART = 100;
 
+type StepProgressBarProps = { 'aria-label': string; days: number; run: number };
+
 /** The days of a term, those that have run in colour. A mark stands at the last one. */
-export const StepProgressBar = ({ days, run }: { days: number; run: number }) => (
-  <View role="progressbar" aria-valuemin={0} aria-valuemax={days} aria-valuenow={run}>
+export const StepProgressBar = ({ days, run, ...props }: StepProgressBarProps) => (
+  <View {...props} role="progressbar" aria-valuemin={0} aria-valuemax={days} aria-valuenow={run}>
     <View style={[styles.bar, days <= MOST_DAYS_APART && styles.apart]}>
       {Array.from({ length: days }, (_, day) => (
         <View key={day} style={[styles.day, day < run && styles.run]} />

@@ -56,7 +56,7 @@ export function SubscriptionRow({ holding, staked }: SubscriptionRowProps) {
           <Text size="small">{timeText(holding.runningAt)}</Text>
           <Text size="small">{timeText(holding.endedAt)}</Text>
         </View>
-        <StepProgressBar days={days ?? 0} run={daysRun(holding)} />
+        <StepProgressBar aria-label={t('yield:duration')} days={days ?? 0} run={daysRun(holding)} />
         <View style={styles.ends}>
           <Text size="small">{t('yield:duration')}</Text>
           <Text size="small" style={styles.right}>

@@ -8,7 +8,7 @@ import { openUrl } from '@/widgets/links/openUrl';
 import { Panel } from '../../parts/Panel';
 import { timeText } from '../../rules';
 import type { Product } from '../documents';
-import { OTHER_STATUS, STATUS_LOOK, takenShare } from '../rules';
+import { OTHER_STATUS, ribbonOf, STATUS_LOOK, takenShare } from '../rules';
 import { ProductTagRibbon } from './ProductTagRibbon';
 import { ProgressBar } from './ProgressBar';
 import { SubscribeButton } from './SubscribeButton';
@@ -30,10 +30,11 @@ export function LendingCard({ product }: { product: Product }) {
   const { palette } = useTheme();
   const { name, id, currency, days } = product;
   const rate = rateText(product);
+  const ribbon = ribbonOf(product.tag);
   return (
     <Panel style={styles.card}>
-      <ProductTagRibbon tag={product.tag} />
-      <View style={[styles.row, product.tag && styles.belowTag]}>
+      {ribbon && <ProductTagRibbon {...ribbon} />}
+      <View style={[styles.row, ribbon && styles.belowTag]}>
         <CryptoIcon name={(currency ?? '').toLowerCase()} size="S" />
         <View style={styles.fill}>
           <Text size="heading" role="heading" aria-level={3} style={styles.name}>
@@ -122,7 +123,7 @@ function Funding({ product }: { product: Product }) {
           {exactText(maxTotalFunding)} {currency}
         </Text>
       </View>
-      <ProgressBar percent={Number(share ?? 0)} />
+      <ProgressBar aria-label={t('yield:subscribed')} percent={Number(share ?? 0)} />
       <Text size="tiny">
         {t('yield:subscribed')} / {t('yield:total')}
       </Text>

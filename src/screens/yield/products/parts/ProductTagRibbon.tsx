@@ -1,34 +1,30 @@
 import { CryptoIcon, SvgIcon } from 'kestrova-native-ui';
 import { StyleSheet, Text, View } from 'react-native';
-import type { Product } from '../documents';
-import { darkened } from '../rules';
+import type { ribbonOf } from '../rules';
+
+type Ribbon = NonNullable<ReturnType<typeof ribbonOf>>;
 
 /** How far the ribbon reaches beyond the edge of its card, around which it seems to fold. */
 const FOLD = 8;
 
 /** A coloured ribbon over the upper right corner of a card. */
-export function ProductTagRibbon({ tag }: Pick<Product, 'tag'>) {
-  const { text, icon, color } = tag ?? {};
-  if (!text || !icon || !color) return null;
-  const dark = darkened(color);
-  return (
-    <View style={styles.ribbon}>
-      <View style={[styles.band, { backgroundColor: color }]}>
-        {icon === 'icon-tag-qox' ? (
-          <CryptoIcon name="qox" size="XS" />
-        ) : (
-          <View style={[styles.icon, { backgroundColor: dark }]}>
-            <SvgIcon name={icon} size={24} color="white" />
-          </View>
-        )}
-        <Text allowFontScaling={false} numberOfLines={1} style={styles.text}>
-          {text}
-        </Text>
-      </View>
-      <View style={[styles.fold, { borderTopColor: dark }]} />
+export const ProductTagRibbon = ({ text, icon, color, dark }: Ribbon) => (
+  <View style={styles.ribbon}>
+    <View style={[styles.band, { backgroundColor: color }]}>
+      {icon === 'icon-tag-qox' ? (
+        <CryptoIcon name="qox" size="XS" />
+      ) : (
+        <View style={[styles.icon, { backgroundColor: dark }]}>
+          <SvgIcon name={icon} size={24} color="white" />
+        </View>
+      )}
+      <Text allowFontScaling={false} numberOfLines={1} style={styles.text}>
+        {text}
+      </Text>
     </View>
-  );
-}
+    <View style={[styles.fold, { borderTopColor: dark }]} />
+  </View>
+);
 
 const styles = StyleSheet.create({
   ribbon: { position: 'absolute', top: 0, right: -FOLD, zIndex: 1 },

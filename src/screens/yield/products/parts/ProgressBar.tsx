@@ -2,9 +2,12 @@ import { StyleSheet, View } from 'react-native';
 
 const COLOR = '#f6bb00';
 
+type ProgressBarProps = { 'aria-label': string; percent: number };
+
 /** How much of something is taken. */
-export const ProgressBar = ({ percent }: { percent: number }) => (
+export const ProgressBar = ({ percent, ...props }: ProgressBarProps) => (
   <View
+    {...props}
     role="progressbar"
     aria-valuenow={percent}
     aria-valuemin={0}

@@ -15,6 +15,8 @@ export function SubscribeButton({ product }: { product: Product }) {
   const { isAuth } = useAuth();
   const { data, loading } = useUserProfilesCache();
   const { accountLevel } = data.user;
+  // A member whose level isn't known yet can't be let in.
+  const isClosed = !isOpen(product) || (isAuth && loading);
 
   function subscribe() {
     if (!isAuth) openSignIn();
@@ -28,12 +30,17 @@ export function SubscribeButton({ product }: { product: Product }) {
   return (
     <QoxButton
       title={t(subscribeTitle(product))}
-      // A member whose level isn't known yet can't be let in.
-      disabled={!isOpen(product) || (isAuth && loading)}
+      disabled={isClosed}
       style={styles.button}
+      buttonStyle={isClosed && styles.closed}
+      textStyle={isClosed && styles.reason}
       onPress={subscribe}
     />
   );
 }
 
-const styles = StyleSheet.create({ button: { flex: 55 } });
+const styles = StyleSheet.create({
+  button: { flex: 55 },
+  closed: { backgroundColor: '#f4f4f4', boxShadow: 'none' },
+  reason: { color: '#464646' },
+});

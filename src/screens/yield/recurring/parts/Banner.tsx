@@ -1,5 +1,6 @@
 import {
   Drawing,
+  IconButton,
   QoxButton,
   ResponsiveView,
   SvgIcon,
@@ -9,21 +10,20 @@ import {
 import { StyleSheet, View } from 'react-native';
 import { useUserProfilesCache } from '@/api/profile';
 import { useTranslate } from '@/services/i18n';
-import { NavigationService } from '@/services/navigation';
 import { goToMemberTypeScreen, STAGE } from '@/widgets/guards';
 import { BANNER } from './bannerArt';
 
 const BLUE = '#39a1ff';
 
+type BannerProps = { onStart: () => void; onHelp: () => void };
+
 /** What recurring orders are for, and the way to the first one. */
-export function Banner() {
+export function Banner({ onStart, onHelp }: BannerProps) {
   const t = useTranslate();
   const { isDesktop } = useResponsive();
   const { data, loading } = useUserProfilesCache();
   const start = () =>
-    data.user.accountLevel < STAGE.CAN_RECEIVE_AND_SEND
-      ? goToMemberTypeScreen()
-      : NavigationService.navigate('CreateRecurringOrder');
+    data.user.accountLevel < STAGE.CAN_RECEIVE_AND_SEND ? goToMemberTypeScreen() : onStart();
   return (
     <View style={[styles.ground, { height: isDesktop ? 250 : 160 }]}>
       {!loading && (
@@ -31,9 +31,18 @@ export function Banner() {
           <Drawing art={BANNER} width={isDesktop ? 176 : 137} height={isDesktop ? 166 : 129} />
           <View style={styles.words}>
             {isDesktop && (
-              <Text size="title" tone="light">
-                {t('recurring_requests:title')}
-              </Text>
+              <View style={styles.title}>
+                <Text size="title" tone="light">
+                  {t('recurring_requests:title')}
+                </Text>
+                <IconButton
+                  name="icon-evil-question"
+                  size={28}
+                  color="white"
+                  aria-label={t('recurring_requests:title')}
+                  onPress={onHelp}
+                />
+              </View>
             )}
             <Text tone="light">{t('recurring_requests:header_text')}</Text>
             <View style={styles.button}>
@@ -60,6 +69,7 @@ const styles = StyleSheet.create({
   content: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 16 },
   wide: { flexDirection: 'row-reverse' },
   words: { flex: 1, gap: 12 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   button: { alignSelf: 'flex-start' },
   pill: {
     minHeight: 40,

@@ -6,8 +6,8 @@ import { StyleSheet, View, type HostInstance } from 'react-native';
 const KEEPS_FOCUS = '[role=tab], [aria-modal=true]';
 
 /**
- * Stands at a screen's beginning. The keyboard goes on from here, and a screen reader says the title, when the screen
- * opens; on coming back it is where it was.
+ * Stands at the beginning of a screen, or of a part that changes as a whole. The keyboard goes on from here, and a screen
+ * reader says the title, when it opens; on coming back it is where it was.
  */
 export function OpeningFocus({ title }: { title: string }) {
   const isFocused = useIsFocused();
@@ -31,6 +31,14 @@ export function OpeningFocus({ title }: { title: string }) {
       left.current = active && screen.contains(active) ? active : left.current;
     };
   }, [isFocused]);
+
+  // What the title depends on may come later. Whoever is still here hears it then.
+  useLayoutEffect(() => {
+    const start = beginning.current as unknown as HTMLElement | null;
+    if (document.activeElement !== start) return;
+    start?.blur();
+    start?.focus({ preventScroll: true });
+  }, [title]);
 
   return (
     <View ref={beginning} tabIndex={-1} role="group" aria-label={title} style={styles.beginning} />
