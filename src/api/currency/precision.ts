@@ -8,7 +8,10 @@ export const MAXIMUM_PRECISION = 8;
 export const SUPPORT_QUOTE_CURRENCIES = ['TWD', 'USDC', 'USDT', 'USD'] as const;
 
 /** Coins without a market quoted in USDT. */
-export const UNSUPPORT_USDT_MARKET = ['USDC', 'DAI'];
+const UNSUPPORT_USDT_MARKET = ['USDC', 'DAI'];
+
+export const hasMarket = (base: string, quote: string) =>
+  base !== quote && !(quote === 'USDT' && UNSUPPORT_USDT_MARKET.includes(base));
 
 /** Decimals of a coin's price, by the quote currency of its market. */
 export const PRICE_PRECISION = {

@@ -71,3 +71,6 @@ export function amountEntry({ amount, onChange, wrongInputMessage, ...rule }: Am
     editText: (text: string) => take(amountAfterEdit(amount, text, rule)),
   };
 }
+
+/** A half-typed amount ends with a point, which the server wouldn't take. */
+export const trimPoint = (amount: string) => amount.replace(/\.$/, '');

@@ -1,5 +1,5 @@
 export { Amount } from './Amount';
-export { amountEntry } from './amountEntry';
+export { amountEntry, trimPoint } from './amountEntry';
 export { AnimatedNumber } from './AnimatedNumber';
 export { BigNumber } from './decimal';
 export {

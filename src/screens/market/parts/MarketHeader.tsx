@@ -1,12 +1,13 @@
-import { IconButton, QoxButton, QoxCurrencyText, useTheme } from 'kestrova-native-ui';
+import { QoxButton, QoxCurrencyText, useTheme } from 'kestrova-native-ui';
 import { StyleSheet, Text, View } from 'react-native';
 import { FIAT_CURRENCY } from '@/api/currency';
 import { HIDDEN_BALANCE, LOADING_PLACEHOLDER } from '@/api/money/hidden';
 import { useMarketTotal } from '@/api/money/useMarketTotal';
-import { updateRecord, useRecord } from '@/api/records/records';
+import { useRecord } from '@/api/records/records';
 import { useAuth } from '@/api/records/session';
 import { useTranslate } from '@/services/i18n';
 import { openSignIn } from '@/widgets/guards';
+import { HideBalancesButton } from '@/widgets/page/HideBalancesButton';
 
 /** The member's total, or a welcome. */
 export function MarketHeader() {
@@ -28,18 +29,9 @@ function TotalBalance() {
   const style = [styles.total, { color: palette.highlightedTextColor }];
   return (
     <View style={styles.fill}>
-      <View style={styles.row}>
+      <View style={[styles.row, styles.head]}>
         <Text style={[styles.text, { color: palette.textColor }]}>{t('asset:total_balance')}</Text>
-        <IconButton
-          role="switch"
-          aria-checked={!hideAssets}
-          aria-label={t('asset:total_balance')}
-          name={hideAssets ? 'icon-hidepw' : 'icon-showpw'}
-          size={20}
-          color={palette.textColor}
-          style={styles.eye}
-          onPress={() => updateRecord('preference', { hideAssets: !hideAssets })}
-        />
+        <HideBalancesButton label={t('asset:total_balance')} color={palette.textColor} />
       </View>
       {hideAssets ? (
         <Text style={style}>{HIDDEN_BALANCE}</Text>
@@ -94,7 +86,7 @@ const styles = StyleSheet.create({
   },
   fill: { flex: 1 },
   row: { flexDirection: 'row', alignItems: 'center' },
-  eye: { marginLeft: -2 },
+  head: { gap: 8 },
   text: { fontSize: 13, lineHeight: 18 },
   title: { fontSize: 17, fontWeight: '500', marginBottom: 4 },
   total: { marginTop: 4, fontSize: 24, fontWeight: '500' },

@@ -1,4 +1,4 @@
-import { SingleAmountCalculator } from 'kestrova-native-ui';
+import { SingleAmountCalculator, trimPoint } from 'kestrova-native-ui';
 import { useState } from 'react';
 import { FIAT_CURRENCY, type FiatCurrency } from '@/api/currency';
 import { useTranslate } from '@/services/i18n';
@@ -53,7 +53,7 @@ function PayoutForm({ fiat, limits }: { fiat: FiatCurrency; limits: Limits }) {
       disabled={!canJudge(bounds)}
       onSubmit={() => {
         if (!checkAmount(funds, bounds)) return;
-        NavigationService.navigate(next, { funds: funds.replace(/\.$/, '') });
+        NavigationService.navigate(next, { funds: trimPoint(funds) });
       }}
     />
   );

@@ -6,6 +6,7 @@ import {
   Text,
   useResponsive,
   useTheme,
+  trimPoint,
 } from 'kestrova-native-ui';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -77,7 +78,7 @@ export function CreateRecurringOrderScreen() {
       spendCurrency: spend,
       frequencyType: frequency.type,
       frequencyValue: valueOf(frequency),
-      funds: amount.replace(/\.$/, ''),
+      funds: trimPoint(amount),
     });
   }
 

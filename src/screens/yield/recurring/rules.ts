@@ -1,5 +1,5 @@
 import { BigNumber } from 'kestrova-native-ui';
-import { isFiat, UNSUPPORT_USDT_MARKET } from '@/api/currency';
+import { isFiat, hasMarket } from '@/api/currency';
 import { knownText, numberOf } from '@/api/money/portfolio';
 import { STAGE } from '@/widgets/guards';
 import type { Ticker } from '../documents';
@@ -58,9 +58,6 @@ export function limitsOf({ spend, rate, largest, buyPrice }: Market) {
     knownText(new BigNumber(limit).decimalPlaces(2, BigNumber.ROUND_HALF_UP));
   return { least: round(least), most: round(most) };
 }
-
-const hasMarket = (coin: string, spend: string) =>
-  coin !== spend && !(spend === 'USDT' && UNSUPPORT_USDT_MARKET.includes(coin));
 
 /** The coins that can be bought with a currency. */
 export const coinsFor = (spend: string, coins: readonly string[]) =>

@@ -1,4 +1,4 @@
-import { SingleAmountCalculator } from 'kestrova-native-ui';
+import { SingleAmountCalculator, trimPoint } from 'kestrova-native-ui';
 import { useState } from 'react';
 import { MAXIMUM_PRECISION } from '@/api/currency';
 import { useTranslate } from '@/services/i18n';
@@ -33,7 +33,7 @@ export function StakeScreen() {
       { least: MIN_STAKE_SIZE, refusal: 'stake:min_stake_limit_alert' },
     ];
     if (!checkAmount(amount, bounds)) return;
-    const stakeInput = { amount: amount.replace(/\.$/, '') };
+    const stakeInput = { amount: trimPoint(amount) };
     void confirmByCode({
       settle: () => stake.settle(stakeInput),
       send: () => sendStakeOTP('StakeScreen', { stakeInput }),

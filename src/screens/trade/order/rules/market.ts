@@ -1,10 +1,10 @@
 import { Amount, BigNumber, floorN, readNumber } from 'kestrova-native-ui';
 import {
+  hasMarket,
   isFiat,
   PRICE_PRECISION,
   SUPPORT_QUOTE_CURRENCIES,
   tradePrecision,
-  UNSUPPORT_USDT_MARKET,
 } from '@/api/currency';
 import type { OrderSide } from '@/api/money/orders';
 import type { Market, Ticker } from '@/api/money/useMarketTicker';
@@ -15,9 +15,6 @@ export type Limit = { value: string; currency: string } | undefined;
 
 /** The coin that is traded and what it is traded for. */
 export type Traded = { side: OrderSide; base: string; quote: string };
-
-const hasMarket = (base: string, quote: string) =>
-  base !== quote && !(quote === 'USDT' && UNSUPPORT_USDT_MARKET.includes(base));
 
 export const basesFor = (quote: string, available: string[]) =>
   available.filter((base) => hasMarket(base, quote));

@@ -1,4 +1,4 @@
-import { BigNumber, bothSides, type Amount } from 'kestrova-native-ui';
+import { BigNumber, bothSides, type Amount, trimPoint } from 'kestrova-native-ui';
 import { tradePrecision } from '@/api/currency';
 import { FIXED_AMOUNT, PAYMENT_METHOD, type PaymentMethod } from '@/api/money/orders';
 import { getPaymentMethods } from '@/api/money/payments';
@@ -22,9 +22,6 @@ type Terms = Traded & {
   paymentType: PaymentMethod;
 };
 
-/** A half-typed amount ends with a point. */
-const plain = (value: string) => value.replace(/\.$/, '');
-
 /** An order of which the TWD balance pays a part. */
 function settle({ lockedAmount, price, paymentType, ...traded }: Terms, debit = '0') {
   const { base, quote } = traded;
@@ -39,7 +36,7 @@ function settle({ lockedAmount, price, paymentType, ...traded }: Terms, debit = 
     payment: getPaymentMethods(paymentType, total, debit),
     order: {
       baseAmount: { value: roundedBase.value, currency: base },
-      quoteAmount: { value: plain(quoteAmount.value), currency: quote },
+      quoteAmount: { value: trimPoint(quoteAmount.value), currency: quote },
       price,
       fixedAmount: lockedAmount.currency === base ? FIXED_AMOUNT.VOLUME : FIXED_AMOUNT.FUNDS,
       paymentType,

@@ -1,10 +1,11 @@
-import { IconButton, Text, useResponsive, useTheme } from 'kestrova-native-ui';
+import { Text, useResponsive, useTheme } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
 import { FIAT_CURRENCY } from '@/api/currency';
 import { HIDDEN_BALANCE } from '@/api/money/hidden';
 import { useFiatCurrency } from '@/api/records/currencies';
-import { updateRecord, useRecord } from '@/api/records/records';
+import { useRecord } from '@/api/records/records';
 import { useTranslate } from '@/services/i18n';
+import { HideBalancesButton } from '@/widgets/page/HideBalancesButton';
 import { useSharedPortfolio } from '../portfolio';
 import { useAmounts } from './useAmounts';
 
@@ -20,14 +21,9 @@ export function TotalBalance() {
   const rounding = { decimals: precision, isExact: isDesktop };
   const total = `${dollarSymbol} ${amount(data?.totalFiatBalance, rounding)}`;
   const eye = (
-    <IconButton
-      role="switch"
-      aria-checked={!hideAssets}
-      aria-label={t('asset:total_balance')}
-      name={hideAssets ? 'icon-hidepw' : 'icon-showpw'}
-      size={20}
+    <HideBalancesButton
+      label={t('asset:total_balance')}
       color={isDesktop ? palette.tipTextColor : 'white'}
-      onPress={() => updateRecord('preference', { hideAssets: !hideAssets })}
     />
   );
   if (isDesktop) {

@@ -7,6 +7,7 @@ import {
   SingleAmountInputs,
   Text,
   useTheme,
+  trimPoint,
 } from 'kestrova-native-ui';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -61,7 +62,7 @@ export function SubscribeForm({ product, subscribed, balance, staked }: Subscrib
       Alert.alert('', t('yield:amount_should_be_multiple_unit'));
     } else if (missing !== '0') void askToStake(missing!);
     else {
-      const typed = amount.replace(/\.$/, '');
+      const typed = trimPoint(amount);
       NavigationService.navigate('SubscribeConfirm', { id, amount: typed, renew });
     }
   }

@@ -2,6 +2,7 @@ import { Card, MComboRow, Separator, Text, useTheme } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
 import { exactText } from '@/api/money/lending';
 import { useTranslate } from '@/services/i18n';
+import { AmountRow } from '@/widgets/orders/AmountRow';
 import { payeeOf, withUnit } from '../../rules';
 import type { ZuvioPaymentTransaction } from '../documents';
 
@@ -19,14 +20,7 @@ export function PaymentCard({ payment, balance }: PaymentCardProps) {
   return (
     <Card backgroundColor={palette.secondaryBgColor}>
       <View style={styles.card}>
-        <MComboRow
-          label={t('trade:amount')}
-          valueView={
-            <Text tone="strong" style={styles.right}>
-              <Text size="figure">{exactText(amount)}</Text> {currency}
-            </Text>
-          }
-        />
+        <AmountRow label={t('trade:amount')} amount={exactText(amount)} currency={currency} />
         <Separator variant="narrow" />
         <MComboRow label={t('zuvio:history.pay_to')} value={payeeOf(payment)} />
         <MComboRow label={t('zuvio:history.order_number')} value={id} />

@@ -1,2 +1,0 @@
-export { MarketDetailScreen } from './MarketDetailScreen';
-export { MarketScreen } from './MarketScreen';
