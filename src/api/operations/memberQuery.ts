@@ -7,7 +7,8 @@ import { useLastAnswer } from './useLastAnswer';
 type NoVariables = Record<string, never>;
 
 /**
- * A query about the signed-in member that several screens make: one row says what is asked and what its readers get.
+ * A query about the signed-in member that several screens make: one row says what is asked and what its readers get,
+ * which may depend on whether it failed (`orNone`).
  * The hook takes the calling screen's name, which goes in front of the operation's own, and the variables. It asks the
  * server on every visit, and nobody when nobody is signed in.
  */
@@ -15,7 +16,7 @@ export const memberQuery =
   <Data, Variables extends Record<string, unknown>, Shaped>(
     suffix: string,
     document: TypedDocumentNode<Data, Variables>,
-    shape: (data: Data | undefined) => Shaped,
+    shape: (data: Data | undefined, error: unknown) => Shaped,
   ) =>
   (caller: string, ...[variables]: Variables extends NoVariables ? [] : [Variables]) => {
     const { accessToken, account } = useRecord('auth');
@@ -26,5 +27,5 @@ export const memberQuery =
       fetchPolicy: 'network-only',
     });
     const { data, error } = useLastAnswer(JSON.stringify([account, variables]), result);
-    return { ...result, error, data: shape(isAuth ? data : undefined) };
+    return { ...result, error, data: shape(isAuth ? data : undefined, error) };
   };

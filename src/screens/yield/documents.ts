@@ -19,14 +19,14 @@ const useBalances = memberQuery(
       }
     }
   `),
-  (data) => data?.me?.lendingBalances,
+  (data, error) => orNone(data?.me?.lendingBalances, [], error),
 );
 
 /** What the member holds in yield products, by coin; asked for again whenever the screen comes back to the front. */
 export function useLendingBalances(caller: string) {
-  const { data, ...query } = useBalances(caller);
-  useOnReturn(() => void query.refetch());
-  return { ...query, data: orNone(data, [], query.error) };
+  const balances = useBalances(caller);
+  useOnReturn(() => void balances.refetch());
+  return balances;
 }
 
 export type LendingBalances = ReturnType<typeof useLendingBalances>['data'];

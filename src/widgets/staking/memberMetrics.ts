@@ -5,6 +5,8 @@ import { memberQuery } from '@/api/operations/memberQuery';
 import { orNone } from '@/api/operations/orNone';
 import { useOnReturn } from '@/widgets/page/useOnReturn';
 
+const NONE = { memberApr: null, platformApr: null, stakedAmount: null, latestHoldingReward: null };
+
 const useMetrics = memberQuery(
   'GetMemberMetrics',
   graphql(`
@@ -17,18 +19,17 @@ const useMetrics = memberQuery(
       }
     }
   `),
-  (data) => data?.memberMetrics,
+  (data, error) => {
+    const metrics = orNone(data?.memberMetrics, NONE, error);
+    return metrics && { ...metrics, stakedAmount: orNone(metrics.stakedAmount, '0', error) };
+  },
 );
-
-const NONE = { memberApr: null, platformApr: null, stakedAmount: null, latestHoldingReward: null };
 
 /** The member's staking figures, which change while other screens are in front. They go by one name, whoever asks. */
 export function useMemberMetrics() {
-  const { data, ...query } = useMetrics('');
-  useOnReturn(() => void query.refetch());
-  const metrics = orNone(data, NONE, query.error);
-  const stakedAmount = orNone(metrics?.stakedAmount, '0', query.error);
-  return { ...query, data: metrics && { ...metrics, stakedAmount } };
+  const metrics = useMetrics('');
+  useOnReturn(() => void metrics.refetch());
+  return metrics;
 }
 
 /** What staked QOX count for, compared with those that aren't. */

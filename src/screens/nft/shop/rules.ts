@@ -37,12 +37,12 @@ type Limits = Pick<Sale, 'supply' | 'maxSupply'> & {
   purchased: number | null;
 };
 
-const orNone = (count: number) => Math.max(0, count);
+const atLeastNone = (count: number) => Math.max(0, count);
 
 /** The pieces that are left, those that the member may still buy, and how many can be bought at once. */
 export function countsOf({ supply, maxSupply, purchaseLimit, purchased }: Limits) {
-  const left = orNone((maxSupply ?? 0) - (supply ?? 0));
-  const allowed = orNone((purchaseLimit ?? 0) - (purchased ?? 0));
+  const left = atLeastNone((maxSupply ?? 0) - (supply ?? 0));
+  const allowed = atLeastNone((purchaseLimit ?? 0) - (purchased ?? 0));
   return { left, allowed, most: Math.min(left, allowed) };
 }
 

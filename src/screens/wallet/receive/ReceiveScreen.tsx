@@ -9,7 +9,6 @@ import {
 } from 'kestrova-native-ui';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { orNone } from '@/api/operations/orNone';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';
@@ -61,7 +60,7 @@ export function ReceiveScreen({ route }: ScreenProps<'Receive'>) {
       }
     >
       <Bib />
-      <Loaded query={{ ...query, data: orNone(query.data, [], query.error) }}>
+      <Loaded query={query}>
         {() => (
           <Card backgroundColor={palette.secondaryBgColor}>
             {networks.length > 1 && (

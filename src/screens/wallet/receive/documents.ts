@@ -1,5 +1,6 @@
 import { graphql } from '@/api/graphql';
 import { memberQuery } from '@/api/operations/memberQuery';
+import { orNone } from '@/api/operations/orNone';
 
 /** Stands in place of an address while deposits on its network are stopped. */
 export const SUSPENDED = 'suspended';
@@ -21,7 +22,10 @@ export const useNetworkAddresses = memberQuery(
       }
     }
   `),
-  (data) => data?.me?.asset && data.me.asset.currencyVersionAddresses,
+  (data, error) => {
+    const asset = data?.me?.asset;
+    return orNone(asset && asset.currencyVersionAddresses, [], error);
+  },
 );
 
 /** All that there have been, newest first. */

@@ -1,6 +1,5 @@
 import { QoxList, Text, useTheme } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
-import { orNone } from '@/api/operations/orNone';
 import { useTranslate } from '@/services/i18n';
 import type { ScreenProps } from '@/services/routes';
 import { Loaded } from '@/widgets/page/Loaded';
@@ -16,7 +15,7 @@ export function RecurringOrderLogsScreen({ route }: ScreenProps<'RecurringOrderL
   const query = useRuns('RecurringOrderLogsScreen', { sn: route.params.sn });
   return (
     <Screen kind="list">
-      <Loaded query={{ ...query, data: orNone(query.data, [], query.error) }}>
+      <Loaded query={query}>
         {(runs) => (
           <QoxList
             data={runs}

@@ -2,6 +2,7 @@ import { graphql, type ResultOf, type VariablesOf } from '@/api/graphql';
 import { memberPages } from '@/api/operations/memberPages';
 import { memberQuery } from '@/api/operations/memberQuery';
 import { mutation } from '@/api/operations/mutation';
+import { orNone } from '@/api/operations/orNone';
 import { NavigationService } from '@/services/navigation';
 import { isSameNumber, sendOnce } from '@/widgets/orders/sendOnce';
 
@@ -68,7 +69,7 @@ export const useRuns = memberQuery(
       }
     }
   `),
-  (data) => data?.recurringRequestLogs,
+  (data, error) => orNone(data?.recurringRequestLogs, [], error),
 );
 
 /** What a plan is made of: what the member can spend, the coins on offer, and the largest order in one of them. */

@@ -1,6 +1,5 @@
 import { QoxButton, showSnackBar, SvgIcon, Text } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
-import { orNone } from '@/api/operations/orNone';
 import { translate, useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { confirmByCode } from '@/widgets/form/confirmByCode';
@@ -49,7 +48,7 @@ export function UnstakeScreen() {
           <Text tone="error">{t('stake:ineligible_for_subscription')}</Text>
         </Text>
       </View>
-      <Loaded query={{ ...staked, data: orNone(staked.data, '0', staked.error) }}>
+      <Loaded query={staked}>
         {(amount) => (
           <QoxButton title={t('stake:unstake_all')} disabled={!Number(amount)} onPress={submit} />
         )}

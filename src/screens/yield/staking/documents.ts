@@ -1,6 +1,7 @@
 import { graphql } from '@/api/graphql';
 import { memberQuery } from '@/api/operations/memberQuery';
 import { mutation } from '@/api/operations/mutation';
+import { orNone } from '@/api/operations/orNone';
 import type { OtpInput } from '@/widgets/form/confirmByCode';
 import { openHistory } from '@/widgets/links/openHistory';
 import { isSameNumber, sendOnce } from '@/widgets/orders/sendOnce';
@@ -56,10 +57,8 @@ const STAKE_AMOUNT = graphql(`
 `);
 
 /** All that the member has staked. */
-export const useStakeAmount = memberQuery(
-  'GetStakeAmount',
-  STAKE_AMOUNT,
-  (data) => data?.stakeAmount,
+export const useStakeAmount = memberQuery('GetStakeAmount', STAKE_AMOUNT, (data, error) =>
+  orNone(data?.stakeAmount, '0', error),
 );
 
 export const sendUnstakeOTP = mutation(

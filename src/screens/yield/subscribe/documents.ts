@@ -1,6 +1,7 @@
 import { graphql, type ResultOf } from '@/api/graphql';
 import { memberQuery } from '@/api/operations/memberQuery';
 import { mutation } from '@/api/operations/mutation';
+import { orNone } from '@/api/operations/orNone';
 import { openHistory } from '@/widgets/links/openHistory';
 import { isSameNumber, sendOnce } from '@/widgets/orders/sendOnce';
 
@@ -42,7 +43,8 @@ export const useLendingProduct = memberQuery(
     `,
     [PRODUCT],
   ),
-  (data) => data && { product: data.lending, subscribed: data.lendingFunding },
+  (data, error) =>
+    data && { product: data.lending, subscribed: orNone(data.lendingFunding, '0', error) },
 );
 
 const subscribeLending = mutation(

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { showSnackBar } from 'kestrova-native-ui';
 import { useEffect } from 'react';
-import { orNone } from '@/api/operations/orNone';
 import { translate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import type { TextKey } from '@/texts/texts';
@@ -29,13 +28,10 @@ export function useOpenProduct(caller: string, id: string) {
     NavigationService.close('SubscribeModal');
     showSnackBar(translate(refusal), { status: 'error' });
   }, [refusal, isFocused]);
-  const subscribed = orNone(data?.subscribed, '0', query.error);
+  const { product, subscribed } = data ?? {};
   return {
     ...query,
-    data:
-      data?.product && subscribed !== undefined && !refusal
-        ? { product: data.product, subscribed }
-        : undefined,
+    data: product && subscribed !== undefined && !refusal ? { product, subscribed } : undefined,
     loading: query.loading || refusal !== undefined,
   };
 }

@@ -2,7 +2,6 @@ import { formatTime, MeasureLayout, MLoadingSpinner, Text, useTheme } from 'kest
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FIAT_CURRENCY } from '@/api/currency';
-import { orNone } from '@/api/operations/orNone';
 import { useFiatCurrency } from '@/api/records/currencies';
 import { useRecord } from '@/api/records/records';
 import { useStreamPrice } from '@/api/stream/StreamProvider';
@@ -24,8 +23,7 @@ export function NetWorth() {
   const fiat = useFiatCurrency();
   const { precision, dollarSymbol } = FIAT_CURRENCY[fiat];
   const { avgPrice: usdInTwd } = useStreamPrice('USD', 'TWD');
-  const query = useNetWorth('TrendView', { duration: navDuration });
-  const trend = { ...query, data: orNone(query.data, [], query.error) };
+  const trend = useNetWorth('TrendView', { duration: navDuration });
   const now = useSharedPortfolio().data?.spotTotalFiatBalance;
   const [openedAt] = useState(() => new Date());
   const [selected, setSelected] = useState<TrendPoint>();
