@@ -1,7 +1,5 @@
 import { BigNumber, readNumber, UNKNOWN } from 'kestrova-native-ui';
 
-export { UNKNOWN };
-
 type Text = string | null | undefined;
 
 /** What a yield product pays a year, in fractions of the amount. */
@@ -14,9 +12,6 @@ export type Rates = {
   minInterestRate?: Text;
   maxInterestRate?: Text;
 };
-
-/** An amount with all its decimals. */
-export const exactText = (amount: Text) => readNumber(amount)?.toFormat() ?? UNKNOWN;
 
 const percent = (rate: Text) => {
   const known = readNumber(rate);

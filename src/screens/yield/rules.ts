@@ -1,6 +1,5 @@
-import { BigNumber } from 'kestrova-native-ui';
+import { BigNumber, UNKNOWN } from 'kestrova-native-ui';
 import { FIAT_CURRENCY, type FiatCurrency } from '@/api/currency';
-import { UNKNOWN } from '@/api/money/lending';
 import { calculateFiatValue, hasPrices, knownText, numberOf } from '@/api/money/portfolio';
 import type { PriceMap } from '@/api/stream/prices';
 import { secondText } from '@/widgets/history/times';

@@ -1,5 +1,4 @@
 import { BigNumber } from 'kestrova-native-ui';
-import { exactText } from '@/api/money/lending';
 
 export const PAYMENT_STATE = {
   PENDING: 'PENDING',
@@ -14,9 +13,6 @@ export const DURATION_INTERVAL_MINUTES = 5;
 
 /** The most digits of an amount, those before and after the point together. */
 export const MAX_DIGITS = 15;
-
-export const withUnit = (amount: string | null | undefined, unit: string | null | undefined) =>
-  `${exactText(amount)} ${unit ?? ''}`;
 
 type Payee = { agentName?: string | null; title: string | null };
 

@@ -1,6 +1,6 @@
 import { Amount, ceilN } from 'kestrova-native-ui';
 import { FIAT_CURRENCY, isFiat, MAXIMUM_PRECISION, tradePrecision } from '@/api/currency';
-import { exactText } from '@/api/money/lending';
+import { exactText } from '@/api/money/amountText';
 import { getPaymentMethods } from '@/api/money/payments';
 
 type Sent = { value: string | null; currency: string | null; precision: number | null } | null;

@@ -2,7 +2,7 @@ import { IconButton, MLoadingSpinner, Text, useResponsive, useTheme } from 'kest
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HIDDEN_BALANCE } from '@/api/money/hidden';
-import { exactText } from '@/api/money/lending';
+import { exactText } from '@/api/money/amountText';
 import { useRecord } from '@/api/records/records';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';

@@ -1,6 +1,5 @@
-import { BigNumber, readNumber } from 'kestrova-native-ui';
+import { BigNumber, readNumber, UNKNOWN } from 'kestrova-native-ui';
 import { graphql } from '@/api/graphql';
-import { UNKNOWN } from '@/api/money/lending';
 import { memberQuery } from '@/api/operations/memberQuery';
 import { orNone } from '@/api/operations/orNone';
 import { useOnReturn } from '@/widgets/page/useOnReturn';

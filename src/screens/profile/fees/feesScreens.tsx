@@ -1,7 +1,7 @@
 import { TabPills, Text } from 'kestrova-native-ui';
 import { useState } from 'react';
 import { isFiat } from '@/api/currency';
-import { exactText } from '@/api/money/lending';
+import { exactText } from '@/api/money/amountText';
 import { useTranslate } from '@/services/i18n';
 import { ExternalLink } from '@/widgets/links/ExternalLink';
 import {

@@ -1,13 +1,8 @@
-import { Amount, BigNumber, ceilN, formatDecimal, readNumber } from 'kestrova-native-ui';
-import { LOADING_PLACEHOLDER } from '@/api/money/hidden';
+import { Amount, BigNumber, ceilN, readNumber } from 'kestrova-native-ui';
 import { DEFI_ACCOUNTS } from '@/services/settings';
 import type { Bound } from '@/widgets/orders/amountCheck';
 import { placeOf, type Contact } from '@/widgets/contacts/contact';
 import type { Terms } from './documents';
-
-/** An amount of a coin with all its decimals, once it is known. */
-export const coinText = (amount: string | null | undefined, currency: string) =>
-  `${readNumber(amount) ? formatDecimal(amount ?? '', 20) : LOADING_PLACEHOLDER} ${currency}`;
 
 /** What the network takes out of the amount; unknown where the server names no fee. Members pay none. */
 export function feeTo({ isInternal, currencyVersion }: Contact, fees: Terms['fees']) {

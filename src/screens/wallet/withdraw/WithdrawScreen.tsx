@@ -1,5 +1,6 @@
 import { SingleAmountCalculator, trimPoint } from 'kestrova-native-ui';
 import { useState } from 'react';
+import { awaitedText } from '@/api/money/amountText';
 import { FIAT_CURRENCY, type FiatCurrency } from '@/api/currency';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
@@ -7,7 +8,7 @@ import { canJudge, checkAmount } from '@/widgets/orders/amountCheck';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import { usePayoutLimits, type Limits } from './documents';
-import { amountText, boundsOf, largestPayout, limitTexts, payoutOf } from './rules';
+import { boundsOf, largestPayout, limitTexts, limitsOf } from './rules';
 
 const TEXTS = {
   TWD: { title: 'asset:withdraw', faq: 'asset:twd_withdrawal_faq', next: 'TWDWithdrawDetail' },
@@ -32,11 +33,11 @@ function PayoutForm({ fiat, limits }: { fiat: FiatCurrency; limits: Limits }) {
   const t = useTranslate();
   const [funds, setFunds] = useState('0');
   const { title, faq, next } = TEXTS[fiat];
-  const payout = payoutOf(limits, fiat);
+  const payout = limitsOf(limits, fiat);
   const bounds = boundsOf(t, payout, fiat);
   return (
     <SingleAmountCalculator
-      title={t('asset:balance', { balance: amountText(payout.balance, fiat) })}
+      title={t('asset:balance', { balance: awaitedText(payout.balance, fiat) })}
       balance={largestPayout(payout) ?? '0'}
       amount={funds}
       onChange={setFunds}

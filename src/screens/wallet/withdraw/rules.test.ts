@@ -1,7 +1,7 @@
 import type { FiatCurrency } from '@/api/currency';
 import { changeLanguage, translate } from '@/services/i18n';
 import type { Limits } from './documents';
-import { largestPayout, limitTexts, payoutOf } from './rules';
+import { largestPayout, limitTexts, limitsOf } from './rules';
 
 beforeAll(() => changeLanguage('en'));
 
@@ -29,11 +29,11 @@ test.each([
   ['USD', [null, '5000', '5000', '5000'], undefined],
   ['USD', ['9000', '5000', null, '5000'], undefined],
 ] as const)('in %s, of %j at most %s leaves', (fiat, [balance, ...quotas], largest) => {
-  expect(largestPayout(payoutOf(limits(fiat, balance, ...quotas), fiat))).toBe(largest);
+  expect(largestPayout(limitsOf(limits(fiat, balance, ...quotas), fiat))).toBe(largest);
 });
 
 test('the limits in words', () => {
-  const payout = payoutOf(limits('USD', '9000', '5000', '1234.567', 'unlimited'), 'USD');
+  const payout = limitsOf(limits('USD', '9000', '5000', '1234.567', 'unlimited'), 'USD');
   expect(limitTexts(translate, payout, 'USD')).toEqual([
     'Per Withdrawal Limit: 10 ~ 5,000 USD',
     'Daily Limit: 1,234.56 USD',

@@ -1,6 +1,6 @@
-import { BigNumber, formatDecimal, readNumber } from 'kestrova-native-ui';
+import { BigNumber, readNumber } from 'kestrova-native-ui';
 import { FIAT_CURRENCY, type FiatCurrency } from '@/api/currency';
-import { LOADING_PLACEHOLDER } from '@/api/money/hidden';
+import { awaitedText, exactText } from '@/api/money/amountText';
 import { UNLIMITED } from '@/api/money/orders';
 import type { Translate } from '@/services/i18n';
 import type { Bound } from '@/widgets/orders/amountCheck';
@@ -17,7 +17,7 @@ function whole(amount: string | null | undefined, fiat: FiatCurrency) {
 }
 
 /** How much may leave at once, today and this month, and how much there is. */
-export function payoutOf({ me, market, minimumWithdrawal }: Limits, fiat: FiatCurrency) {
+export function limitsOf({ me, market, minimumWithdrawal }: Limits, fiat: FiatCurrency) {
   const quotas = market
     ? {
         once: market[`perSell${fiat}Quota`]?.value,
@@ -34,7 +34,7 @@ export function payoutOf({ me, market, minimumWithdrawal }: Limits, fiat: FiatCu
   };
 }
 
-type Payout = ReturnType<typeof payoutOf>;
+type Payout = ReturnType<typeof limitsOf>;
 
 /** The most that can be withdrawn now; unknown with any part of it. */
 export function largestPayout({ balance, once, day, month }: Payout) {
@@ -58,14 +58,11 @@ export function boundsOf(
   ] satisfies Bound[];
 }
 
-export const amountText = (amount: string | undefined, fiat: FiatCurrency) =>
-  `${amount === undefined ? LOADING_PLACEHOLDER : formatDecimal(amount, 20)} ${fiat}`;
-
 /** The limits as the member reads them. */
 export function limitTexts(t: Translate, { once, day, month, least }: Payout, fiat: FiatCurrency) {
   const text = (limit: string | undefined, from = '') =>
-    limit === UNLIMITED ? t('unlimited') : from + amountText(limit, fiat);
-  const from = least === undefined ? '' : `${formatDecimal(least, 20)} ~ `;
+    limit === UNLIMITED ? t('unlimited') : from + awaitedText(limit, fiat);
+  const from = least === undefined ? '' : `${exactText(least)} ~ `;
   return [
     t('asset:per_withdraw_limit', { amount: text(once, from) }),
     t('asset:daily_limit', { amount: text(day) }),

@@ -1,8 +1,7 @@
-import { QoxButton, Text, useResponsive } from 'kestrova-native-ui';
+import { QoxButton, Text, useResponsive, UNKNOWN } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
 import { FIAT_CURRENCY } from '@/api/currency';
 import { HIDDEN_BALANCE } from '@/api/money/hidden';
-import { UNKNOWN } from '@/api/money/lending';
 import { usePrices } from '@/api/money/usePrices';
 import { useFiatCurrency } from '@/api/records/currencies';
 import { useRecord } from '@/api/records/records';

@@ -11,7 +11,7 @@ import {
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isFiat, tradePrecision } from '@/api/currency';
-import { exactText } from '@/api/money/lending';
+import { exactText } from '@/api/money/amountText';
 import { useUserProfilesCache } from '@/api/profile';
 import { useStreamPrice } from '@/api/stream/StreamProvider';
 import { useTranslate } from '@/services/i18n';

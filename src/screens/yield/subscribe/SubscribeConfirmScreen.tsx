@@ -1,7 +1,8 @@
-import { Card, MComboRow, QoxButton, Separator, Text, useTheme } from 'kestrova-native-ui';
+import { Card, MComboRow, QoxButton, Separator, Text, useTheme, UNKNOWN } from 'kestrova-native-ui';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { exactText, gainText, hasFixedGain, rateText, UNKNOWN } from '@/api/money/lending';
+import { exactText } from '@/api/money/amountText';
+import { gainText, hasFixedGain, rateText } from '@/api/money/lending';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';

@@ -1,6 +1,6 @@
 import { Bib, Text, useResponsive } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
-import { exactText } from '@/api/money/lending';
+import { exactText } from '@/api/money/amountText';
 import { useFiatCurrency } from '@/api/records/currencies';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';

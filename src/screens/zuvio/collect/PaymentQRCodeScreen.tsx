@@ -1,6 +1,7 @@
 import { Button, CryptoIcon, Kestrova, MLoadingSpinner, Text, useTheme } from 'kestrova-native-ui';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { amountText } from '@/api/money/amountText';
 import { isMissing } from '@/api/client/errors';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
@@ -8,7 +9,7 @@ import type { ScreenProps } from '@/services/routes';
 import { useSubmit } from '@/widgets/form/useSubmit';
 import { Screen } from '@/widgets/page/Screen';
 import { useErrorMessage } from '@/widgets/page/useErrorMessage';
-import { PAYMENT_STATE, withUnit } from '../rules';
+import { PAYMENT_STATE } from '../rules';
 import { usePendingPayment } from '../usePendingPayment';
 import { requestPayment } from './documents';
 import { Countdown } from './parts/Countdown';
@@ -54,7 +55,7 @@ export function PaymentQRCodeScreen({ route }: ScreenProps<'PaymentCode'>) {
             <View style={styles.amount}>
               <CryptoIcon name={currency} size="XS" />
               <Text size="heading" tone="light" role="none">
-                {withUnit(amount, currency.toUpperCase())}
+                {amountText(amount, currency.toUpperCase())}
               </Text>
             </View>
           </View>

@@ -1,6 +1,6 @@
 import { MLoadingSpinner, QoxListItem, TabPills, useTheme } from 'kestrova-native-ui';
 import { useState } from 'react';
-import { exactText } from '@/api/money/lending';
+import { exactText } from '@/api/money/amountText';
 import { useUserProfilesCache } from '@/api/profile';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';

@@ -1,5 +1,6 @@
 import { MAXIMUM_PRECISION } from '@/api/currency';
-import { exactText, gainOf, hasFixedGain, rateText } from '@/api/money/lending';
+import { exactText } from '@/api/money/amountText';
+import { gainOf, hasFixedGain, rateText } from '@/api/money/lending';
 import { hasText, type Translate } from '@/services/i18n';
 import type { HistoryItemProps } from '@/widgets/history/HistoryItem';
 import { outcomeOf } from '@/widgets/history/outcomes';

@@ -1,4 +1,4 @@
-import { exactText } from '@/api/money/lending';
+import { exactText } from '@/api/money/amountText';
 import { hasText, type Translate } from '@/services/i18n';
 import type { HistoryItemProps } from '@/widgets/history/HistoryItem';
 import { outcomeOf } from '@/widgets/history/outcomes';

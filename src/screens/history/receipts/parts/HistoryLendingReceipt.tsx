@@ -1,6 +1,7 @@
-import { formatDecimal, MComboRow, readNumber, Separator, Text } from 'kestrova-native-ui';
+import { formatDecimal, MComboRow, readNumber, Separator, Text, UNKNOWN } from 'kestrova-native-ui';
 import { MAXIMUM_PRECISION } from '@/api/currency';
-import { exactText, hasFixedGain, rateText, UNKNOWN } from '@/api/money/lending';
+import { exactText } from '@/api/money/amountText';
+import { hasFixedGain, rateText } from '@/api/money/lending';
 import { hasText, useTranslate } from '@/services/i18n';
 import { ReceiptCard } from '@/widgets/history/ReceiptCard';
 import { AmountLine, ReceiptHead } from '@/widgets/history/ReceiptHead';

@@ -1,5 +1,5 @@
 import { MComboRow, Separator, Text } from 'kestrova-native-ui';
-import { exactText } from '@/api/money/lending';
+import { exactText } from '@/api/money/amountText';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { ReceiptCard } from '@/widgets/history/ReceiptCard';

@@ -1,4 +1,5 @@
 import { BigNumber, formatDecimal } from 'kestrova-native-ui';
+import { amountText } from '@/api/money/amountText';
 import { isFiat, MAXIMUM_PRECISION } from '@/api/currency';
 import { LOADING_PLACEHOLDER } from '@/api/money/hidden';
 import { UNLIMITED, type OrderSide } from '@/api/money/orders';
@@ -25,10 +26,6 @@ export const boundsOf = ({ side, asset, minimum, maximum }: Market): Bound[] => 
   { most: maximum?.value, unit: maximum?.currency, refusal: 'trade:max_order_limit_alert' },
 ];
 
-/** With all its decimals, and its unit. */
-const limitText = ({ value, currency }: NonNullable<Limit>) =>
-  `${formatDecimal(value, 20)} ${currency}`;
-
 type Offered = Traded & {
   /** See `payingBalance`. */
   balance: string | undefined;
@@ -52,6 +49,8 @@ export function amountTips(t: Translate, { side, base, quote, balance, ...limits
   return [
     // The way to pay names that balance.
     currency !== 'TWD' && available,
-    minimum && maximum && `${limitText(minimum)} ≤ ${text} ≤ ${limitText(maximum)}`,
+    minimum &&
+      maximum &&
+      `${amountText(minimum.value, minimum.currency)} ≤ ${text} ≤ ${amountText(maximum.value, maximum.currency)}`,
   ].filter((tip) => typeof tip === 'string');
 }

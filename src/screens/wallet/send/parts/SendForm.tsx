@@ -1,5 +1,6 @@
 import { Alert, SingleAmountCalculator, useTheme } from 'kestrova-native-ui';
 import { useState } from 'react';
+import { awaitedText } from '@/api/money/amountText';
 import { LOADING_PLACEHOLDER } from '@/api/money/hidden';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
@@ -7,7 +8,7 @@ import type { Contact } from '@/widgets/contacts/contact';
 import { canJudge, checkAmount } from '@/widgets/orders/amountCheck';
 import { useErrorMessage } from '@/widgets/page/useErrorMessage';
 import { useBalanceAndPrice, type Terms } from '../documents';
-import { actualAmount, boundsOf, coinText, estimate, feeTo } from '../rules';
+import { actualAmount, boundsOf, estimate, feeTo } from '../rules';
 
 type SendFormProps = { currency: string; contact: Contact; terms: Terms };
 
@@ -28,7 +29,7 @@ export function SendForm({ currency, contact, terms }: SendFormProps) {
 
   const tips = [
     !isInternal && {
-      text: t('asset:min_withdraw_size', { amount: coinText(minimum?.value, currency) }),
+      text: t('asset:min_withdraw_size', { amount: awaitedText(minimum?.value, currency) }),
       showBullet: true,
     },
     {
@@ -40,7 +41,7 @@ export function SendForm({ currency, contact, terms }: SendFormProps) {
     {
       text: t('asset:actual_amount'),
       showBullet: true,
-      innerText: coinText(actual, currency),
+      innerText: awaitedText(actual, currency),
       innerTextStyle: { color: palette.primaryColor, fontWeight: 'bold' as const },
     },
     !isInternal &&
@@ -62,7 +63,7 @@ export function SendForm({ currency, contact, terms }: SendFormProps) {
 
   return (
     <SingleAmountCalculator
-      title={t('asset:balance', { balance: coinText(balance, currency) })}
+      title={t('asset:balance', { balance: awaitedText(balance, currency) })}
       balance={balance ?? '0'}
       amount={typed.amount}
       onChange={(amount) => setTyped({ amount, price })}

@@ -1,10 +1,10 @@
 import { Card, formatDecimal, MComboRow, Separator, Text, useTheme } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
+import { awaitedText } from '@/api/money/amountText';
 import { useTranslate } from '@/services/i18n';
 import { placeOf, type Contact } from '@/widgets/contacts/contact';
 import { AmountRow } from '@/widgets/orders/AmountRow';
 import { FreeTransfer } from '@/widgets/orders/FreeTransfer';
-import { coinText } from '../rules';
 
 type TransferCardProps = {
   currency: string;
@@ -44,13 +44,13 @@ export function TransferCard({
           {network && ` (${network.toUpperCase()})`}
         </Text>
         {contact.isInternal && <FreeTransfer hEnd />}
-        <MComboRow label={t('transaction:fee')} value={coinText(fee, currency)} />
+        <MComboRow label={t('transaction:fee')} value={awaitedText(fee, currency)} />
         <Separator variant="narrow" />
         <MComboRow
           label={t('transaction:actual_amount')}
           valueView={
             <Text size="heading" tone="accent" role="none" style={styles.right}>
-              {coinText(actual, currency)}
+              {awaitedText(actual, currency)}
             </Text>
           }
         />

@@ -1,7 +1,14 @@
-import { CryptoIcon, MAX_WIDTH, readNumber, Text, useResponsive } from 'kestrova-native-ui';
+import {
+  CryptoIcon,
+  MAX_WIDTH,
+  readNumber,
+  Text,
+  useResponsive,
+  UNKNOWN,
+} from 'kestrova-native-ui';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { HIDDEN_BALANCE } from '@/api/money/hidden';
-import { exactText, UNKNOWN } from '@/api/money/lending';
+import { exactText } from '@/api/money/amountText';
 import { useRecord } from '@/api/records/records';
 import { useTranslate } from '@/services/i18n';
 import type { LendingBalances } from '../../documents';

@@ -1,7 +1,8 @@
 import { Separator, SvgIcon, Text, useTheme } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
 import { HIDDEN_BALANCE } from '@/api/money/hidden';
-import { exactText, gainText, hasFixedGain } from '@/api/money/lending';
+import { exactText } from '@/api/money/amountText';
+import { gainText, hasFixedGain } from '@/api/money/lending';
 import { useRecord } from '@/api/records/records';
 import { useTranslate } from '@/services/i18n';
 import { RenewInfo } from '../../parts/RenewInfo';

@@ -1,7 +1,7 @@
-import { CryptoIcon, formatDecimal, formatTime, Text } from 'kestrova-native-ui';
+import { CryptoIcon, formatDecimal, formatTime, Text, UNKNOWN } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
 import { HIDDEN_BALANCE } from '@/api/money/hidden';
-import { hasFixedGain, rateText, UNKNOWN } from '@/api/money/lending';
+import { hasFixedGain, rateText } from '@/api/money/lending';
 import { useRecord } from '@/api/records/records';
 import { useTranslate } from '@/services/i18n';
 import { Panel } from '../../parts/Panel';

@@ -1,6 +1,5 @@
-import { Drawing, Text, useResponsive } from 'kestrova-native-ui';
+import { Drawing, Text, useResponsive, UNKNOWN } from 'kestrova-native-ui';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { UNKNOWN } from '@/api/money/lending';
 import { useTranslate } from '@/services/i18n';
 import { ETHER_DISC, STAKED_COLOR, YIELD_COLOR, yieldChart } from './pictures';
 import { Section } from './Section';

@@ -1,6 +1,7 @@
-import { CryptoIcon, MComboRow, SvgIcon, Text, useTheme } from 'kestrova-native-ui';
+import { CryptoIcon, MComboRow, SvgIcon, Text, useTheme, UNKNOWN } from 'kestrova-native-ui';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { exactText, hasFixedGain, rateText, UNKNOWN } from '@/api/money/lending';
+import { exactText } from '@/api/money/amountText';
+import { hasFixedGain, rateText } from '@/api/money/lending';
 import { hasText, useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { LENDING_CAMPAIGN_SITE_LINK } from '@/services/sitePages';

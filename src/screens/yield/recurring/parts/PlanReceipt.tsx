@@ -1,7 +1,15 @@
-import { CryptoIcon, MComboRow, Receipt, Separator, Text, useTheme } from 'kestrova-native-ui';
+import {
+  CryptoIcon,
+  MComboRow,
+  Receipt,
+  Separator,
+  Text,
+  useTheme,
+  UNKNOWN,
+} from 'kestrova-native-ui';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { exactText, UNKNOWN } from '@/api/money/lending';
+import { exactText } from '@/api/money/amountText';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { timeText } from '../../rules';

@@ -1,6 +1,6 @@
 import { CryptoIcon, SvgIcon, Text, useResponsive, useTheme } from 'kestrova-native-ui';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { exactText } from '@/api/money/lending';
+import { exactText } from '@/api/money/amountText';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { Separator } from '@/widgets/page/Separator';

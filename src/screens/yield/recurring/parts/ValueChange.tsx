@@ -1,6 +1,5 @@
-import { Text, useTheme } from 'kestrova-native-ui';
+import { Text, useTheme, UNKNOWN } from 'kestrova-native-ui';
 import { View, type StyleProp, type TextStyle } from 'react-native';
-import { UNKNOWN } from '@/api/money/lending';
 import { useErrorMessage } from '@/widgets/page/useErrorMessage';
 import { useTicker } from '../../documents';
 import type { Plan } from '../documents';

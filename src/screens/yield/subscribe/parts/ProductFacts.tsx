@@ -1,6 +1,6 @@
-import { Text } from 'kestrova-native-ui';
+import { Text, UNKNOWN } from 'kestrova-native-ui';
 import { View } from 'react-native';
-import { gainText, hasFixedGain, rateText, UNKNOWN } from '@/api/money/lending';
+import { gainText, hasFixedGain, rateText } from '@/api/money/lending';
 import { useTranslate } from '@/services/i18n';
 import { timeText } from '../../rules';
 import type { Product } from '../documents';

@@ -8,10 +8,11 @@ import {
   Text,
   useTheme,
   trimPoint,
+  UNKNOWN,
 } from 'kestrova-native-ui';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { exactText, UNKNOWN } from '@/api/money/lending';
+import { exactText } from '@/api/money/amountText';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { canJudge, checkAmount } from '@/widgets/orders/amountCheck';

@@ -14,7 +14,7 @@ import {
 } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
 import { DEFAULT_FIAT_CURRENCY } from '@/api/currency';
-import { exactText } from '@/api/money/lending';
+import { exactText } from '@/api/money/amountText';
 import { useMarketTicker } from '@/api/money/useMarketTicker';
 import { useTranslate } from '@/services/i18n';
 import { useErrorMessage } from '@/widgets/page/useErrorMessage';

@@ -1,9 +1,10 @@
 import { MComboRow, Separator } from 'kestrova-native-ui';
+import { amountText } from '@/api/money/amountText';
 import { useTranslate } from '@/services/i18n';
 import { ReceiptCard } from '@/widgets/history/ReceiptCard';
 import { AmountLine, ReceiptHead } from '@/widgets/history/ReceiptHead';
 import { TimeRow } from '@/widgets/history/ReceiptRows';
-import { netAmount, PAYMENT_STATE, withUnit } from '../../rules';
+import { netAmount, PAYMENT_STATE } from '../../rules';
 import type { Transaction } from '../documents';
 import { stateText } from '../items';
 
@@ -14,13 +15,13 @@ export function AgentReceipt({ transaction }: { transaction: Transaction }) {
   return (
     <ReceiptCard>
       <ReceiptHead status={state} title={stateText(t, state)} />
-      <AmountLine side="collect" amount={withUnit(amount, currency)} />
+      <AmountLine side="collect" amount={amountText(amount, currency)} />
       <Separator />
-      <MComboRow label={t('zuvio:history.pay_amount')} value={withUnit(amount, currency)} />
-      <MComboRow label={t('zuvio:history.fee')} value={withUnit(fee, feeCurrency)} />
+      <MComboRow label={t('zuvio:history.pay_amount')} value={amountText(amount, currency)} />
+      <MComboRow label={t('zuvio:history.fee')} value={amountText(fee, feeCurrency)} />
       <MComboRow
         label={t('zuvio:history.net_amount')}
-        value={withUnit(netAmount(amount, fee), currency)}
+        value={amountText(netAmount(amount, fee), currency)}
       />
       <Separator />
       {!!customerMember && <MComboRow label={t('zuvio:history.paid_by')} value={customerMember} />}

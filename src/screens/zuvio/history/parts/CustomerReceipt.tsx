@@ -1,10 +1,11 @@
 import { Alert, MComboRow, readNumber, Separator } from 'kestrova-native-ui';
+import { amountText } from '@/api/money/amountText';
 import { useTranslate } from '@/services/i18n';
 import { ReceiptCard } from '@/widgets/history/ReceiptCard';
 import { AmountLine, ReceiptHead } from '@/widgets/history/ReceiptHead';
 import { TimeRow } from '@/widgets/history/ReceiptRows';
 import { ContactUs } from '@/widgets/links/ContactUs';
-import { payeeOf, PAYMENT_STATE, withUnit } from '../../rules';
+import { payeeOf, PAYMENT_STATE } from '../../rules';
 import type { Transaction } from '../documents';
 import { stateText } from '../items';
 
@@ -21,7 +22,7 @@ export function CustomerReceipt({ transaction }: { transaction: Transaction }) {
           title={stateText(t, state)}
           badge={isPending && t('zuvio:history.order_established')}
         />
-        <AmountLine side="pay" amount={withUnit(amount, currency)} />
+        <AmountLine side="pay" amount={amountText(amount, currency)} />
         <Separator />
         <MComboRow label={t('zuvio:history.pay_to')} value={payeeOf(transaction)} />
         <MComboRow label={t('zuvio:history.order_number')} value={id} />
@@ -37,7 +38,7 @@ export function CustomerReceipt({ transaction }: { transaction: Transaction }) {
         {!isPending && readNumber(rebate)?.isZero() === false && (
           <MComboRow
             label={t('zuvio:history.reward')}
-            value={withUnit(rebate, rebateCurrency)}
+            value={amountText(rebate, rebateCurrency)}
             onLabelPress={() => Alert.alert('', t('zuvio:history.reward_tip'))}
           />
         )}

@@ -1,9 +1,9 @@
 import { CryptoIcon, formatTime, QRCode, StatusSuccess, Text, useTheme } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
-import { exactText } from '@/api/money/lending';
+import { amountText, exactText } from '@/api/money/amountText';
 import { useTranslate } from '@/services/i18n';
 import { toPaymentCode } from '@/widgets/zuvio/paymentCode';
-import { PAYMENT_STATE, withUnit } from '../../rules';
+import { PAYMENT_STATE } from '../../rules';
 import type { PendingPayment } from '../../usePendingPayment';
 
 type PaymentBoxProps = { id: string; payment: PendingPayment };
@@ -34,7 +34,7 @@ export function PaymentBox({ id, payment }: PaymentBoxProps) {
         </Text>
       )}
       <Text centred>{t('zuvio:merchant_payment_payto', { target: title ?? '' })}</Text>
-      <Text size="figure">{withUnit(amount, currency)}</Text>
+      <Text size="figure">{amountText(amount, currency)}</Text>
       {rebateCurrency && (
         <View style={[styles.reward, { backgroundColor: palette.primaryBgColor }]}>
           <CryptoIcon name={rebateCurrency.toLowerCase()} size="XS" />

@@ -1,9 +1,9 @@
 import { Card, MComboRow, Separator, Text, useTheme } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
-import { exactText } from '@/api/money/lending';
+import { amountText, exactText } from '@/api/money/amountText';
 import { useTranslate } from '@/services/i18n';
 import { AmountRow } from '@/widgets/orders/AmountRow';
-import { payeeOf, withUnit } from '../../rules';
+import { payeeOf } from '../../rules';
 import type { ZuvioPaymentTransaction } from '../documents';
 
 type PaymentCardProps = {
@@ -32,13 +32,13 @@ export function PaymentCard({ payment, balance }: PaymentCardProps) {
                 {t('trade:currency_balance', { currency })}
               </Text>
               <Text size="small" style={styles.right}>
-                {t('zuvio:pay.available', { value: withUnit(balance, currency) })}
+                {t('zuvio:pay.available', { value: amountText(balance, currency) })}
               </Text>
             </>
           }
         />
         {!!rebate && (
-          <MComboRow label={t('zuvio:history.reward')} value={withUnit(rebate, rebateCurrency)} />
+          <MComboRow label={t('zuvio:history.reward')} value={amountText(rebate, rebateCurrency)} />
         )}
       </View>
     </Card>
