@@ -5,6 +5,7 @@ import { common } from './routes/common';
 import { gallery } from './routes/gallery';
 import { history } from './routes/history';
 import { kyc } from './routes/kyc';
+import { market } from './routes/market';
 import { nft } from './routes/nft';
 import { profile } from './routes/profile';
 import { trade } from './routes/trade';
@@ -26,6 +27,7 @@ export const RootStack = stack(
   {
     BottomTab: { screen: BottomTab, options: { headerShown: false } },
     ...auth,
+    ...market,
     ...common,
     ...trade,
     ...wallet,

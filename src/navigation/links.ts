@@ -1,13 +1,11 @@
 import {
-  createPathConfigForStaticNavigation,
   getPathFromState,
   getStateFromPath,
   type LinkingOptions,
   type ParamListBase,
 } from '@react-navigation/native';
-import { plainParams } from '@/services/plainParams';
 import { APP_SCHEME, WEB_ORIGINS } from '@/services/settings';
-import { RootStack } from './RootStack';
+import { readState, screens, showState, type State } from './addressState';
 
 /**
  * Paths that are folded before they are matched: old ones onto those of today, and screens that make sense only in
@@ -68,109 +66,6 @@ export function rewritePath(path: string) {
   return rooted;
 }
 
-type Config = {
-  path?: string;
-  parse?: object;
-  initialRouteName?: string;
-  screens?: Record<string, Config>;
-};
-
-type Place = {
-  /** The routes that hold this one, from the outermost on. */
-  above: string[];
-  /** The parameters in its own path, and those that an address may hold beside them. */
-  inPath: string[];
-  inQuery: string[];
-  /** What it opens with, when it has no address of its own. */
-  first?: string;
-};
-
-const screens = createPathConfigForStaticNavigation(RootStack) ?? {};
-
-/** A name that stands in several flows has no place of its own; it is known by its neighbours. */
-function placesIn(configs: Record<string, Config>, above: string[] = []): [string, Place][] {
-  const rows = Object.entries(configs);
-  const below = rows.map(([name, { screens }]) => placesIn(screens ?? {}, [...above, name]));
-  const own = rows.map(([name, config]): [string, Place] => {
-    const { path, parse = {}, screens: inner = {}, initialRouteName } = config;
-    const place = {
-      above,
-      inPath: [...(path ?? '').matchAll(/:(\w+)/g)].map(([, param = '']) => param),
-      inQuery: Object.keys(parse),
-      first: path === undefined ? (initialRouteName ?? Object.keys(inner)[0]) : undefined,
-    };
-    return [name, place];
-  });
-  // Of two with one name the later one in this list counts.
-  return [...below.toReversed().flat(), ...own];
-}
-
-const places = Object.fromEntries(placesIn(screens as Record<string, Config>));
-
-type Params = Record<string, unknown> & { screen?: string; params?: Params };
-type Route = { name: string; key?: string; params?: Params; state?: State };
-type State = { index?: number; routes: Route[] };
-
-/** Of a parameter without a value an address gives null, of one that it names twice a list: no screen expects them. */
-const isTold = (value: unknown) => value !== undefined && value !== null && !Array.isArray(value);
-
-const pick = (params: Params, names: readonly string[]) =>
-  Object.fromEntries(names.flatMap((name) => (isTold(params[name]) ? [[name, params[name]]] : [])));
-
-const paramsOf = (route?: Route): Params =>
-  route?.state ? paramsOf(route.state.routes.at(-1)) : (route?.params ?? {});
-
-/**
- * Of what an address says, each route gets what its table lets it have. One that lies beneath the route that was asked
- * for gets the parameters of its own path.
- */
-function readState(state: State, asked = paramsOf(state.routes.at(-1))): State {
-  const routes = state.routes.map((route, index) => {
-    const { inPath = [], inQuery = [] } = places[route.name] ?? {};
-    const isOnTop = index === state.routes.length - 1;
-    const params = pick({ ...asked, ...route.params }, isOnTop ? [...inPath, ...inQuery] : inPath);
-    return {
-      name: route.name,
-      ...(Object.keys(params).length > 0 && { params }),
-      ...(route.state && { state: readState(route.state, asked) }),
-    };
-  });
-  return { ...state, routes };
-}
-
-/** What a route holds: as it is open, or as it is about to open. */
-function inside({ name, params, state }: Route): State | undefined {
-  const screen = params?.screen ?? places[name]?.first;
-  return state ?? (screen ? { routes: [{ name: screen, params: params?.params }] } : undefined);
-}
-
-/** The state as the page's address tells it: of the parameters no other ones, and no secrets. */
-function showState({ routes, ...state }: State): State {
-  return {
-    ...state,
-    routes: routes.map((route) => {
-      const { name, key, params = {} } = route;
-      const { inPath = [], inQuery = [] } = places[name] ?? {};
-      const below = inside(route);
-      return {
-        name,
-        key,
-        params: { ...plainParams(pick(params, inQuery)), ...pick(params, inPath) },
-        ...(below && { state: showState(below) }),
-      };
-    }),
-  };
-}
-
-/** A link names its route alone; here it gets those that hold it. */
-function rooted(state: State): State {
-  const [{ name }] = state.routes as [Route];
-  const above = Object.hasOwn(screens, name) ? [] : (places[name]?.above ?? []);
-  return above.reduceRight<State>((below, holder) => {
-    return { routes: [{ name: holder, state: below }] };
-  }, state);
-}
-
 export const LINKING_CONFIG: LinkingOptions<ParamListBase> = {
   prefixes: [`${APP_SCHEME}://`, WEB_ORIGINS.staging, WEB_ORIGINS.production],
   config: { initialRouteName: 'BottomTab', screens },
@@ -179,5 +74,5 @@ export const LINKING_CONFIG: LinkingOptions<ParamListBase> = {
     return state && readState(state as State);
   },
   getPathFromState: (state, options) =>
-    getPathFromState(showState(rooted(state as State)) as typeof state, options),
+    getPathFromState(showState(state as State) as typeof state, options),
 };

@@ -1,4 +1,3 @@
-import type { FiatCurrency } from '@/api/currency';
 import type { Flow } from '@/services/routes';
 import { flag, text } from '../address';
 import { page } from '../page';
@@ -22,18 +21,6 @@ declare module '@/services/routes' {
     FreezeModal: { token: string };
     KeyCodeModal: { step: 'create' | 'remove' } | undefined;
     AuthenticatorRemovedModal: undefined;
-    PriceAlertModal: Flow<'PriceAlert' | 'AllPriceAlert'>;
-    /** The values of an alert that is to be changed; of a new one only the coin. */
-    PriceAlert:
-      | {
-          id?: string;
-          currency?: string;
-          price?: string;
-          type?: 'BUY' | 'SELL';
-          fiatCurrency?: FiatCurrency;
-        }
-      | undefined;
-    AllPriceAlert: undefined;
   }
 }
 
@@ -47,8 +34,7 @@ type Modals =
   | 'UnlockConfirmationModal'
   | 'FreezeModal'
   | 'KeyCodeModal'
-  | 'AuthenticatorRemovedModal'
-  | 'PriceAlertModal';
+  | 'AuthenticatorRemovedModal';
 
 const visitors = { guards: ['MustNotSignedIn'] } as const;
 
@@ -129,12 +115,4 @@ export const auth: Rows<Modals> = {
     screen: page(() => import('@/screens/auth/security'), 'AuthenticatorRemovedScreen'),
     title: 'preference:two_factor.remove_authentication_app',
   },
-  PriceAlertModal: flow<'PriceAlertModal'>({
-    PriceAlert: {
-      screen: page(() => import('@/screens/auth/alerts'), 'PriceAlertScreen'),
-      title: 'price_alert:create',
-      close: true,
-    },
-    AllPriceAlert: { screen: page(() => import('@/screens/auth/alerts'), 'AllPriceAlertScreen') },
-  }),
 };

@@ -1,9 +1,10 @@
+import type { FiatCurrency } from '@/api/currency';
 import { DEVICE_LAYOUT } from 'kestrova-native-ui';
 import { marketHeader, MarketScreen } from '@/screens/market/MarketScreen';
 import type { Flow } from '@/services/routes';
 import { coin, text } from '../address';
 import { page } from '../page';
-import { stack } from '../stack';
+import { flow, stack, type Rows } from '../stack';
 import { search } from './common';
 
 declare module '@/services/routes' {
@@ -13,6 +14,18 @@ declare module '@/services/routes' {
     Market: { currency?: string } | undefined;
     MarketDetail: { currency: string; oneDayTrendColor?: string };
     MarketEdit: undefined;
+    PriceAlertModal: Flow<'PriceAlert' | 'AllPriceAlert'>;
+    /** The values of an alert that is to be changed; of a new one only the coin. */
+    PriceAlert:
+      | {
+          id?: string;
+          currency?: string;
+          price?: string;
+          type?: 'BUY' | 'SELL';
+          fiatCurrency?: FiatCurrency;
+        }
+      | undefined;
+    AllPriceAlert: undefined;
   }
 }
 
@@ -49,3 +62,14 @@ export const MarketTab = stack<'Market' | 'MarketDetail' | 'MarketEdit' | 'Searc
 });
 
 export const LandingScreen = page(() => import('@/screens/market/LandingScreen'), 'LandingScreen');
+
+export const market: Rows<'PriceAlertModal'> = {
+  PriceAlertModal: flow<'PriceAlertModal'>({
+    PriceAlert: {
+      screen: page(() => import('@/screens/market/alerts'), 'PriceAlertScreen'),
+      title: 'price_alert:create',
+      close: true,
+    },
+    AllPriceAlert: { screen: page(() => import('@/screens/market/alerts'), 'AllPriceAlertScreen') },
+  }),
+};
