@@ -14,7 +14,7 @@ import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import { useOnReturn } from '@/widgets/page/useOnReturn';
 import { ProfileHeader } from './parts/ProfileHeader';
-import { sectionsFor, type Reader, type Row } from './rows';
+import { keyOf, sectionsFor, type Reader, type Row } from './rows';
 
 /** The member, and everything that can be set. */
 export function ProfileScreen() {
@@ -34,7 +34,7 @@ export function ProfileScreen() {
       <QoxList
         sectionType="grouped"
         sections={sections}
-        keyExtractor={({ icon }) => icon}
+        keyExtractor={keyOf}
         renderItem={({ item }) => <SettingRow row={item} reader={reader} />}
         ListHeaderComponent={isAuth ? <Member /> : <Guest />}
         ListFooterComponent={isAuth ? <WaysOut /> : undefined}

@@ -1,10 +1,10 @@
 import { processData } from '@/api/profile/userProfile';
 import { defaults } from '@/api/records/records';
-import { sectionsFor } from './rows';
+import { keyOf, sectionsFor } from './rows';
 
 jest.mock('@/device/push', () => ({}));
 
-const icons = (isAuth: boolean, profile: object = {}, settings: object = {}) =>
+const rows = (isAuth: boolean, profile: object = {}, settings: object = {}) =>
   sectionsFor({
     isAuth,
     user: processData(profile as never).user,
@@ -13,37 +13,37 @@ const icons = (isAuth: boolean, profile: object = {}, settings: object = {}) =>
     getStatus: () => 'OPEN',
     version: '1',
   })
-    .flatMap(({ data }) => data.map(({ icon }) => icon.replace('pref-', '')))
-    .filter((icon) => !/facebook|line|blog|youtube|contact|faq|feedback|otc|about/.test(icon))
+    .flatMap(({ data }) => data.map((row) => keyOf(row).replace(/^\w+:/, '')))
+    .filter((row) => !/Facebook|LINE|Blog|YouTube|contact|faq|feedback|otc|nav/.test(row))
     .join(' ');
 
-const GENERAL = 'nav-lending language';
-const MONEY = 'fees payment-methods';
+const GENERAL = 'fiatCurrency language';
+const MONEY = 'fees_and_limits payment_methods';
 
 test.each([
-  ['a visitor', false, {}, `${GENERAL} notification fees`],
+  ['a visitor', false, {}, `${GENERAL} notification fees_and_limits`],
   [
     'somebody without a confirmed address',
     true,
     {},
-    `${GENERAL} notification icon-ticket ${MONEY} auto-logout passcode`,
+    `${GENERAL} notification redemption ${MONEY} auto_logout passcode`,
   ],
   [
     'a member without a level',
     true,
     { isActivated: true },
-    `${GENERAL} invoice notification icon-ticket ${MONEY} auto-logout passcode 2fa password`,
+    `${GENERAL} invoice notification redemption ${MONEY} auto_logout passcode two_factor change_password`,
   ],
   [
     'a company',
     true,
     { isActivated: true, accountLevel: 1, gender: 'C' },
-    `${GENERAL} notification icon-ticket ${MONEY} auto-logout passcode 2fa password api`,
+    `${GENERAL} notification redemption ${MONEY} auto_logout passcode two_factor change_password api`,
   ],
 ])('%s sees what can be set', (_, isAuth, profile, expected) => {
-  expect(icons(isAuth, profile)).toBe(expected);
+  expect(rows(isAuth, profile)).toBe(expected);
 });
 
 test('a finger opens the app only where the device can read one', () => {
-  expect(icons(true, {}, { supportBiometrics: true })).toContain('passcode touchid');
+  expect(rows(true, {}, { supportBiometrics: true })).toContain('passcode unlock_with');
 });

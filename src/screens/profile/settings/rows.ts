@@ -47,6 +47,9 @@ export type Row = {
   testID?: string;
 };
 
+/** A row is known by its title. */
+export const keyOf = ({ title }: Row) => (typeof title === 'string' ? title : title.name);
+
 export type Section = { rows: Row[]; note?: (reader: Reader) => TextKey | undefined };
 
 const isMember = ({ isAuth }: Reader) => isAuth;
