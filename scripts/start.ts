@@ -82,7 +82,7 @@ for (const server of servers) {
 /** The page is there once its code is, which takes a while the first time. */
 async function isThere() {
   const page = await fetch(address);
-  const script = /<script src="([^"]+)"/.exec(await page.text())?.[1];
+  const script = /<script src="([^"]+)" defer>/.exec(await page.text())?.[1];
   if (!script) return false;
   await fetch(address + script);
   return true;
