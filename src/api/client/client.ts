@@ -30,6 +30,13 @@ declare module '@apollo/client' {
   }
 }
 
+export const defaultOptions = {
+  query: { errorPolicy: 'all' },
+  // Asked again, a query would else take from the cache what only others know of the same object.
+  watchQuery: { errorPolicy: 'all', refetchWritePolicy: 'merge' },
+  mutate: { errorPolicy: 'all' },
+} as const;
+
 /** The one road to the server. Errors are delivered beside the data, never raised. */
 export const graphQLClient = new ApolloClient({
   cache,
@@ -45,9 +52,5 @@ export const graphQLClient = new ApolloClient({
     headers,
     transport,
   ]),
-  defaultOptions: {
-    query: { errorPolicy: 'all' },
-    watchQuery: { errorPolicy: 'all' },
-    mutate: { errorPolicy: 'all' },
-  },
+  defaultOptions,
 });

@@ -114,8 +114,8 @@ test('before there are prices a coin shows no worth and no loss', () => {
     lendingBalances: [],
   };
   const { listData } = toPortfolio(data, rate, 'TWD');
-  expect(listData.map((row) => [row.currency, row.fiatBalance, row.roi])).toEqual([
-    ['TWD', '9', ' - - '],
-    ['BTC', undefined, ' - - '],
+  expect(listData.map((row) => [row.currency, row.fiatBalance, row.roi, row.profit])).toEqual([
+    ['TWD', '9', ' - - ', '0'],
+    ['BTC', undefined, ' - - ', undefined],
   ]);
 });

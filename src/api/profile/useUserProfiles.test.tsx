@@ -5,6 +5,7 @@ import { print } from 'graphql';
 import type { ReactNode } from 'react';
 import { Observable } from 'rxjs';
 import { cache } from '../client/cache';
+import { defaultOptions } from '../client/client';
 import { defaults, setRecords } from '../records/records';
 import { signOut, storeAuth } from '../records/session';
 import { SIMPLE_USER_QUERY } from './documents';
@@ -53,11 +54,7 @@ const client = new ApolloClient({
         });
       }),
   ),
-  defaultOptions: {
-    query: { errorPolicy: 'all' },
-    watchQuery: { errorPolicy: 'all' },
-    mutate: { errorPolicy: 'all' },
-  },
+  defaultOptions,
 });
 
 const wrapper = ({ children }: { children: ReactNode }) => (
@@ -108,9 +105,12 @@ test.each([
 ] as const)('what is known of a member stays when the server %s', async (_, end) => {
   storeAuth({ account: 'a', accessToken: 'key:secret' });
   client.writeQuery({ query: SIMPLE_USER_QUERY, data: profile('a@example.com') });
-  const { drawn, cached } = await show();
+  const { drawn, cached, refetch } = await show();
   await requests[0]![end]();
   expect(drawn()).toEqual(['loading', 'a@example.com']);
+  await refetch();
+  await requests[1]![end]();
+  expect(drawn()).toEqual(['a@example.com']);
   expect(cached()).toBe('a@example.com');
 });
 

@@ -8,7 +8,7 @@ import { Screen } from '@/widgets/page/Screen';
 import { SimpleHeader } from './twoFactor/SimpleHeader';
 import { TwoFactorLayout } from './twoFactor/TwoFactorLayout';
 
-/** Partners' sites lead to these, with nothing around them. */
+/** Partners' sites lead to these: the logo tells whose page it is. */
 const PARTNER_ROUTES = ['TwoFactorForPartnerContact', 'TwoFactorForPartnerWithdrawal'];
 
 const asFunction = <Value,>(value: Value) => (typeof value === 'function' ? value : undefined);

@@ -1,12 +1,13 @@
-import { MLoadingSpinner, QoxListItem, TabPills, useTheme } from 'kestrova-native-ui';
+import { QoxListItem, TabPills, useTheme } from 'kestrova-native-ui';
 import { useState } from 'react';
 import { exactText } from '@/api/money/amountText';
-import { useUserProfilesCache } from '@/api/profile';
+import { useProfile } from '@/api/profile';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { HistoryList } from '@/widgets/history/HistoryList';
 import { HistoryNoRecords } from '@/widgets/history/HistoryNoRecords';
 import { minuteText } from '@/widgets/history/times';
+import { Loaded } from '@/widgets/page/Loaded';
 import { PagedList } from '@/widgets/page/PagedList';
 import { getCollections, getPayments, getRewards, type Reward } from './documents';
 import { collectionItem, paymentItem } from './items';
@@ -47,12 +48,14 @@ type Kind = keyof typeof LISTS;
 const ALL: Kind[] = ['payment', 'collection', 'reward'];
 
 /** What the member paid by scanning, collected as an agent, and was rewarded with. */
-export function HistoryZuvioScreen() {
+export const HistoryZuvioScreen = () => (
+  <Loaded query={useProfile()}>{({ user }) => <Payments isAgent={user.isZuvioAgent} />}</Loaded>
+);
+
+function Payments({ isAgent }: { isAgent?: boolean }) {
   const t = useTranslate();
-  const { data, loading } = useUserProfilesCache();
   const [kind, setKind] = useState<Kind>('payment');
-  if (loading) return <MLoadingSpinner />;
-  const kinds = ALL.filter((each) => each !== 'collection' || data.user.isZuvioAgent);
+  const kinds = ALL.filter((each) => each !== 'collection' || isAgent);
   const List = LISTS[kind];
   return (
     <>

@@ -85,9 +85,9 @@ export function Actions({ currency, member, suspended, inRow }: ActionsProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 8 },
-  // On a small phone the longest title needs more room than the others.
-  fill: { flexGrow: 1, flexShrink: 1 },
+  // What finds no room on a small phone stands below.
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  fill: { flexGrow: 1 },
   large: { paddingHorizontal: 8 },
   largeText: { fontSize: 14 },
   shrinking: { flexShrink: 1 },

@@ -14,13 +14,12 @@ export function SubscribeButton({ product }: { product: Product }) {
   const t = useTranslate();
   const { isAuth } = useAuth();
   const { data, loading } = useUserProfilesCache();
-  const { accountLevel } = data.user;
-  // A member whose level isn't known yet can't be let in.
-  const isClosed = !isOpen(product) || (isAuth && loading);
+  const isClosed = !isOpen(product);
 
   function subscribe() {
     if (!isAuth) openSignIn();
-    else if (checkAccountLevel(accountLevel, STAGE.CAN_RECEIVE_AND_SEND)) {
+    // A level that isn't known yet refuses nothing: the form asks for it.
+    else if (loading || checkAccountLevel(data.user.accountLevel, STAGE.CAN_RECEIVE_AND_SEND)) {
       NavigationService.navigate('SubscribeModal', {
         screen: 'Subscribe',
         params: { id: product.id },

@@ -8,7 +8,7 @@ import {
   useResponsive,
 } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
-import { useUserProfilesCache } from '@/api/profile';
+import { useProfile } from '@/api/profile';
 import { useTranslate } from '@/services/i18n';
 import { goToMemberTypeScreen, STAGE } from '@/widgets/guards';
 import { BANNER } from './bannerArt';
@@ -21,12 +21,12 @@ type BannerProps = { onStart: () => void; onHelp: () => void };
 export function Banner({ onStart, onHelp }: BannerProps) {
   const t = useTranslate();
   const { isDesktop } = useResponsive();
-  const { data, loading } = useUserProfilesCache();
+  const member = useProfile().data?.user;
   const start = () =>
-    data.user.accountLevel < STAGE.CAN_RECEIVE_AND_SEND ? goToMemberTypeScreen() : onStart();
+    member && member.accountLevel < STAGE.CAN_RECEIVE_AND_SEND ? goToMemberTypeScreen() : onStart();
   return (
     <View style={[styles.ground, { height: isDesktop ? 250 : 160 }]}>
-      {!loading && (
+      {member && (
         <ResponsiveView style={[styles.content, isDesktop && styles.wide]}>
           <Drawing art={BANNER} width={isDesktop ? 176 : 137} height={isDesktop ? 166 : 129} />
           <View style={styles.words}>
