@@ -10,6 +10,9 @@ startErrorReports();
 if (__DEV__) (require('@expo/log-box') as typeof import('@expo/log-box')).setupLogBox();
 
 // oxlint-disable-next-line typescript/no-require-imports
+(require('./src/services/earlyTexts') as typeof import('./src/services/earlyTexts')).requestTexts();
+
+// oxlint-disable-next-line typescript/no-require-imports
 const { App } = require('./src/root/App') as typeof import('./src/root/App');
 
 registerRootComponent(withSentry(App));

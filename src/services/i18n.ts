@@ -10,7 +10,7 @@ export type Values = Record<string, string | number>;
 export type Translate = (key: TextKey, values?: Values) => string;
 
 /** Each language is a chunk of its own on the web: only the one that is read gets loaded. */
-const TREES = {
+export const TREES = {
   en: () => import('@/texts/en'),
   'zh-TW': () => import('@/texts/zh-TW'),
 };

@@ -86,8 +86,10 @@ const unstake = mutation(
 export const useUnstake = sendOnce('unstake', {
   send: (_everything: 'all', otpInput: OtpInput) => unstake('UnstakeScreen', { otpInput }),
   newest: STAKE_AMOUNT,
-  entriesOf: ({ stakeAmount: staked }) =>
-    staked === null ? null : [{ id: 'released' }].slice(Number(staked) ? 1 : 0),
+  entriesOf({ stakeAmount: staked }) {
+    if (staked === null) return null;
+    return Number(staked) ? [] : [{ id: 'released' }];
+  },
   isOurs: () => true,
   openList: () => openHistory('HistoryStake'),
   servesOnce: true,
