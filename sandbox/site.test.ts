@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict';
 import { once } from 'node:events';
 import { mkdirSync, mkdtempSync, writeFileSync } from 'node:fs';
-import { createServer, get, type ServerResponse } from 'node:http';
+import { createServer, get, type RequestListener, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { test } from 'node:test';
+import { test, type TestContext } from 'node:test';
 import { WEB_HEADERS } from '../scripts/webHeaders.ts';
 import { startSandbox } from './server.ts';
 
@@ -55,15 +55,23 @@ test('browsers keep what never changes, and no page in place of a missing script
   }
 });
 
-test('whoever leaves before the answer takes nobody along', async (t) => {
-  const waiting: ServerResponse[] = [];
-  const bundler = createServer((_request, response) => void waiting.push(response)).listen();
+/** A sandbox in front of a server that builds the app. */
+async function develop(t: TestContext, answer: RequestListener) {
+  const bundler = createServer(answer).listen();
   await once(bundler, 'listening');
   const { port } = bundler.address() as AddressInfo;
   const sandbox = await startSandbox({ site: `http://localhost:${port}` });
   t.after(async () => {
     await sandbox.close();
     bundler.close();
+  });
+  return { bundler, sandbox };
+}
+
+test('whoever leaves before the answer takes nobody along', async (t) => {
+  const waiting: ServerResponse[] = [];
+  const { bundler, sandbox } = await develop(t, (_request, response) => {
+    waiting.push(response);
   });
 
   const left = get(sandbox.address).on('error', () => {});
@@ -79,15 +87,8 @@ test('whoever leaves before the answer takes nobody along', async (t) => {
 
 test('code that can’t be built says so on the page', async (t) => {
   const fault = 'App.tsx: Unexpected token (49:3)';
-  const bundler = createServer((_request, response) => {
+  const { sandbox } = await develop(t, (_request, response) => {
     response.writeHead(500).end(JSON.stringify({ message: fault }));
-  }).listen();
-  await once(bundler, 'listening');
-  const { port } = bundler.address() as AddressInfo;
-  const sandbox = await startSandbox({ site: `http://localhost:${port}` });
-  t.after(async () => {
-    await sandbox.close();
-    bundler.close();
   });
 
   const asked = { headers: { 'Sec-Fetch-Dest': 'script' } };

@@ -1,4 +1,4 @@
-import { graphql, type VariablesOf } from '@/api/graphql';
+import { graphql } from '@/api/graphql';
 import { memberPages, type EntryOf } from '@/api/operations/memberPages';
 import { memberQuery } from '@/api/operations/memberQuery';
 import { mutation } from '@/api/operations/mutation';
@@ -145,17 +145,19 @@ export const sendNftWithdrawOTP = mutation(
   `),
 );
 
-const NFT_WITHDRAW = graphql(`
-  mutation NftWithdraw($transactionInput: NftTransactionInput!, $otpInput: OTPInput!) {
-    nftWithdraw(transactionInput: $transactionInput, otpInput: $otpInput) {
-      id
+const nftWithdraw = mutation(
+  '_NftWithdraw',
+  graphql(`
+    mutation NftWithdraw($transactionInput: NftTransactionInput!, $otpInput: OTPInput!) {
+      nftWithdraw(transactionInput: $transactionInput, otpInput: $otpInput) {
+        id
+      }
     }
-  }
-`);
+  `),
+);
 
-const nftWithdraw = mutation('_NftWithdraw', NFT_WITHDRAW);
-
-type Sent = Pick<VariablesOf<typeof NFT_WITHDRAW>, 'transactionInput'> & {
+type Sent = {
+  transactionInput: { ownershipId: string; contactId: string; amount: number };
   /** By which it is known again in the history. */
   tokenId: string | null;
   address: string | null | undefined;
