@@ -77,6 +77,34 @@ test.each([
   jest.useRealTimers();
 });
 
+const CREATE = graphql(`
+  mutation Create($input: SubscribeLendingInput!) {
+    subscribeLending(subscribeLendingInput: $input) {
+      id
+      amount
+    }
+  }
+`);
+
+test.each([
+  ['is done with its id', { id: '1', amount: null }, ['amount'], undefined, false],
+  ['may be done without an id', { id: null, amount: '5' }, ['id'], 'No', true],
+  ['may be done when nothing of it came', null, ['id'], 'No', true],
+  ['is refused as a whole', null, [], 'No', false],
+])(
+  'a mutation that failed inside its answer %s',
+  async (_, subscribeLending, field, told, unknown) => {
+    serve(() => ({
+      data: { subscribeLending },
+      ...error('No', { path: ['subscribeLending', ...field] }),
+    }));
+    const input = { id: 'p', amount: '5', subscribeNext: false };
+    const answer = await graphQLClient.mutate({ mutation: CREATE, variables: { input } });
+    expect(textOf(answer)).toBe(told);
+    expect(answer.error !== undefined && isUnknown(answer.error)).toBe(unknown);
+  },
+);
+
 test('a query that finds no server is sent three times, a mutation once', async () => {
   jest.useFakeTimers();
   const requests = serve(() => undefined);

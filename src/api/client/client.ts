@@ -45,8 +45,9 @@ export const graphQLClient = new ApolloClient({
     persistedQueries,
     secretQueries,
     memberStep,
-    doneStep,
     errorStep,
+    // What it finds done, or maybe done, is never repeated with another token.
+    doneStep,
     timeLimit,
     queryRetries,
     headers,

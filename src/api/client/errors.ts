@@ -45,7 +45,7 @@ const SERVER_FAILURE: unknown[] = [
 
 const INTERNAL = 'INTERNAL_SERVER_ERROR';
 
-/** Stands for a mutation's answer that holds nothing at all. */
+/** Stands for a mutation's answer that doesn't tell whether it is done. */
 export const NO_RESULT: ApiError = { message: '', code: INTERNAL };
 
 const isServerFailure = ({ code, metadata, message }: ApiError) =>
@@ -82,7 +82,8 @@ export function bodyOf(failure: unknown): FailureBody {
 
 /**
  * Whether a request has ended with neither an answer nor a refusal, so that nobody knows whether it was done: no
- * answer, one that was cut off or came too late, nothing where data should be, a failure inside the server.
+ * answer, one that was cut off or came too late, nothing where data should be, a failure inside the server or behind the
+ * work itself.
  */
 export function isUnknown(error: unknown): boolean {
   if (CombinedGraphQLErrors.is(error)) return error.errors.some(isServerFailure);

@@ -83,6 +83,13 @@ test('a token that was replaced while its request was under way ends nothing', a
   expect(namesOf(requests)).toEqual(['Agree', 'Agree']);
 });
 
+test('a mutation that is done is not repeated for a part of its answer', async () => {
+  const errors = [{ code: 2010, message: 'No', path: ['updateTOU', 'time'] }];
+  const requests = serveNew({ old: () => ({ data: { updateTOU: true }, errors }) });
+  await agree();
+  expect(namesOf(requests)).toEqual(['Agree']);
+});
+
 test.each([
   ['refuses it', () => refusal(12008, 'Sign in again'), 'Sign in again'],
   ['knows no such token', () => refusal(2008), undefined],
