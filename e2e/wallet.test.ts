@@ -56,11 +56,15 @@ test('nobody confirms a payout before its account and its fee are there', async 
   const page = await openAsset(t, 'TWD');
   await press(page, 'Withdraw');
   await page.getByRole('textbox', { name: 'TWD' }).fill('6800');
-  await sandbox.call('next', { field: 'withdrawalFees', answer: 'hold' });
+  const later = { code: 7000, message: 'Later.' };
+  for (const answer of [later, 'hold']) {
+    await sandbox.call('next', { field: 'withdrawalFees', answer });
+  }
   await press(page, 'Withdraw');
+  await press(page, 'Please Retry');
   await page.getByRole('checkbox').click();
   assert.ok(await button(page, 'Confirm').isDisabled());
-  await sandbox.received('withdrawalFees');
+  await sandbox.received('withdrawalFees', 2);
   await sandbox.call('release', {});
   await page.getByText('01230456789012').waitFor();
   assert.ok(await button(page, 'Confirm').isEnabled());

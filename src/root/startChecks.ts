@@ -1,6 +1,7 @@
 import { useAppState } from 'kestrova-native-ui';
 import { useEffect } from 'react';
 import { graphQLClient } from '@/api/client/client';
+import { whole } from '@/api/client/gapStep';
 import { AvailableFeaturesQuery, SIMPLE_USER_QUERY } from '@/api/profile/documents';
 import { getAccessToken, getIsAuth, storeAuth, useAuth } from '@/api/records/session';
 import { openTermsOfUse } from './prompts';
@@ -13,7 +14,7 @@ const fetchProfile = () =>
 /** Asks who is signed in; the answer counts only while the same token is in place. */
 async function updateProfile(accessToken: string) {
   const { data } = await fetchProfile();
-  const user = data?.me?.simpleUser;
+  const user = whole(data)?.me?.simpleUser;
   if (!user || getAccessToken() !== accessToken) return;
   storeAuth({ isActivated: user.isActivated });
   if (user.isLatestTOUAgreed === false) await openTermsOfUse();

@@ -14,8 +14,7 @@ export const cache = new InMemoryCache({
     Me: {
       fields: {
         asset: merge,
-        // Every member has a profile. Null means that the question failed, and tells nothing of them.
-        simpleUser: { merge: (known, told) => told ?? known },
+        simpleUser: merge,
       },
     },
     SimpleUser: {

@@ -3,6 +3,7 @@ import { IS_LOCAL } from '@/services/environment';
 import { cache } from './cache';
 import { doneStep } from './doneStep';
 import { errorStep } from './errorStep';
+import { gapStep } from './gapStep';
 import {
   headers,
   operationLog,
@@ -48,6 +49,7 @@ export const graphQLClient = new ApolloClient({
     errorStep,
     // What it finds done, or maybe done, is never repeated with another token.
     doneStep,
+    gapStep,
     timeLimit,
     queryRetries,
     headers,

@@ -1,7 +1,7 @@
 import { ApolloLink } from '@apollo/client';
 import { OperationTypeNode } from 'graphql';
 import { Alert } from 'kestrova-native-ui';
-import { catchError, defer, from, map, mergeMap, of, throwError, type Observable } from 'rxjs';
+import { catchError, from, map, mergeMap, of, throwError, type Observable } from 'rxjs';
 import { translate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { getIsAuth, getSessionNumber } from '../records/session';
@@ -32,26 +32,13 @@ function reportFailure(operation: ApolloLink.Operation, failure: unknown) {
 const isMutation = ({ operationType }: ApolloLink.Operation) =>
   operationType === OperationTypeNode.MUTATION;
 
-/** A field that failed is null in the answer, which would take what is known of it from every screen. */
-function dropFailedFields(data: any, errors: readonly ApiError[]) {
-  for (const { path = [] } of errors) {
-    let parent = data;
-    for (const field of path) {
-      const value = parent?.[field];
-      if (value === null && !Array.isArray(parent)) delete parent[field];
-      parent = value;
-    }
-  }
-}
-
 /**
  * A query goes without the errors that its user can do nothing about. A mutation keeps them: it has failed, and
  * whoever sent it must know.
  */
 function hushed(operation: ApolloLink.Operation, result: ApolloLink.Result): ApolloLink.Result {
   if (isMutation(operation)) return result;
-  const { errors, ...rest } = result;
-  dropFailedFields(rest.data, errors as readonly ApiError[]);
+  const { errors: _, ...rest } = result;
   return rest;
 }
 
@@ -107,7 +94,7 @@ export const errorStep = new ApolloLink((operation, forward) =>
     map((result): Answer => ({
       errors: (result.errors ?? []) as readonly ApiError[],
       whole: of(result),
-      hushed: defer(() => of(hushed(operation, result))),
+      hushed: of(hushed(operation, result)),
     })),
     catchError((failure: unknown) => {
       reportFailure(operation, failure);

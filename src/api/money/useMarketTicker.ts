@@ -1,5 +1,6 @@
 import { TEN_SECONDS } from 'kestrova-native-ui';
 import { useEffect, useEffectEvent } from 'react';
+import { whole } from '../client/gapStep';
 import { DEFAULT_FIAT_CURRENCY } from '../currency';
 import { AMOUNT, graphql, type ResultOf } from '../graphql';
 import { usePollingQuery } from '../operations/usePollingQuery';
@@ -70,16 +71,18 @@ export function useMarketTicker({
   const limits = usePollingQuery(GET_MARKET, {
     variables: { currency, quoteCurrency },
     skip: !isAuth,
+    isPartly: true,
   });
   const prices = usePollingQuery(GET_TICKER, {
     variables: { currency, quoteCurrency, balanceCurrency },
     skip: !isAuth,
     pollInterval: TEN_SECONDS,
+    isPartly: true,
   });
 
-  // The limits are asked for once. If they didn't come, they may when the prices do.
+  // The limits are asked for once. If they didn't come, or not all of them, they may when the prices do.
   const askForLimits = useEffectEvent(() => {
-    if (!limits.loading && !limits.data?.market) void limits.refetch();
+    if (!limits.loading && !whole(limits.data)?.market) void limits.refetch();
   });
   useEffect(() => {
     if (prices.data) askForLimits();

@@ -2,9 +2,9 @@ import { readNumber } from 'kestrova-native-ui';
 import { AMOUNT, graphql } from '../graphql';
 import { BANK_ACCOUNT_STATUS } from '../profile/verification';
 import { memberQuery } from './memberQuery';
-import { orNone } from './orNone';
 
-const useHoldings = memberQuery(
+/** What the member holds in every currency, and has lent out. */
+export const useAssets = memberQuery(
   '_GetAssets',
   graphql(`
     query GetAssets {
@@ -28,26 +28,19 @@ const useHoldings = memberQuery(
       }
     }
   `),
-  (data) => data?.me,
-);
-
-/** What the member holds in every currency, and has lent out. */
-export function useAssets(caller: string) {
-  const { data, ...query } = useHoldings(caller);
-  return {
-    ...query,
-    data: data && {
-      ...data,
-      assets: orNone(data.assets, [], query.error),
-      lendingBalances: orNone(data.lendingBalances, [], query.error),
+  ({ me }) =>
+    me && {
+      ...me,
+      assets: me.assets === null ? [] : me.assets,
+      lendingBalances: me.lendingBalances === null ? [] : me.lendingBalances,
     },
-  };
-}
+  { isPartly: true },
+);
 
 /** An amount as decimal text, once it is known. */
 const amountOf = (text: string | null | undefined) => readNumber(text ?? '')?.toFixed();
 
-/** The fiats at the member's disposal, and what the ways to pay with them depend on; undefined until all of it has come. */
+/** The fiats at the member's disposal, and what the ways to pay with them depend on; undefined until what an order takes has come. */
 export const useUserFiatBalance = memberQuery(
   '_GetUserFiatBalanceData',
   graphql(`
@@ -74,8 +67,9 @@ export const useUserFiatBalance = memberQuery(
     }
   `),
   (data) => {
-    const { simpleUser, assets } = data?.me ?? {};
-    if (!simpleUser || !assets) return undefined;
+    const { simpleUser, assets } = data.me ?? {};
+    if (simpleUser?.accountLevel === undefined || !assets) return undefined;
+    const { usdBankAccount, lineBankAccount } = simpleUser;
     const balanceOf = (fiat: string) => {
       const held = assets.find(({ currency }) => currency === fiat);
       return held ? amountOf(held.balance) : '0';
@@ -85,10 +79,13 @@ export const useUserFiatBalance = memberQuery(
       isActivated: simpleUser.isActivated,
       twdBalance: balanceOf('TWD'),
       usdBalance: balanceOf('USD'),
-      isUsdBankVerified: simpleUser.usdBankAccount?.status === BANK_ACCOUNT_STATUS.VERIFIED,
-      isLineBankBound: Boolean(simpleUser.lineBankAccount?.bankAccountName),
+      // One that isn't known keeps nobody from an order: the server knows it.
+      isUsdBankVerified:
+        usdBankAccount === undefined || usdBankAccount?.status === BANK_ACCOUNT_STATUS.VERIFIED,
+      isLineBankBound: Boolean(lineBankAccount?.bankAccountName),
     };
   },
+  { isPartly: true },
 );
 
 /** The balance in one fiat; undefined until it is known. */
@@ -103,7 +100,7 @@ export const useFiatBalance = memberQuery(
       }
     }
   `),
-  (data) => amountOf(data?.me?.fiatAsset?.balance),
+  (data) => amountOf(data.me?.fiatAsset?.balance),
 );
 
 export const useTWDBalance = (caller: string) => useFiatBalance(caller, { currency: 'TWD' });

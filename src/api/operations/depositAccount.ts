@@ -19,5 +19,5 @@ export const useDepositAccount = memberQuery(
       }
     }
   `),
-  (data) => data?.me?.fiatDepositBankInfo,
+  (data) => data.me?.fiatDepositBankInfo,
 );

@@ -1,9 +1,9 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import type { PageInput } from 'kestrova-native-ui';
 import { graphQLClient } from '../client/client';
+import { whole } from '../client/gapStep';
 import { named } from '../graphql';
 import { getIsAuth } from '../records/session';
-import { orNone } from './orNone';
 
 type Paged = OperationVariables & { pageInput?: PageInput | null };
 
@@ -35,9 +35,9 @@ export const memberPages =
       variables: paged,
       fetchPolicy: 'no-cache',
     });
-    const entries = orNone(data && entriesOf(data), [], error);
-    if (!entries) throw error ?? new Error(`${caller}${suffix} brought no list`);
-    return entries.filter((entry) => entry !== null);
+    const answer = whole(data);
+    if (!answer) throw error ?? new Error(`${caller}${suffix} brought no list`);
+    return (entriesOf(answer) ?? []).filter((entry) => entry !== null);
   };
 
 /** One entry of such a list. */

@@ -38,3 +38,44 @@ test('what stays open asks for the next member, and never shows them what the la
   await waitFor(() => expect(result.current).toBe('Bearer b'));
   expect([...seen]).toEqual(['a: ', 'a: Bearer a', ': ', 'b: ', 'b: Bearer b']);
 });
+
+const useMoney = memberQuery(
+  '_Money',
+  graphql(`
+    query Money {
+      me {
+        fiatAsset(currency: TWD) {
+          balance
+        }
+      }
+      stakeAmount
+    }
+  `),
+  ({ me, stakeAmount }) => [me?.fiatAsset?.balance ?? '0', stakeAmount ?? '0'].join(' '),
+);
+
+test('null is none, unless it failed: then it isn’t known, or stays as it was', async () => {
+  jest.spyOn(console, 'error').mockReturnValue(undefined);
+  storeAuth({ account: 'c', accessToken: 'c' });
+  const money = (balance: string | null, stakeAmount: string | null) => ({
+    me: { __typename: 'Me', fiatAsset: balance && { __typename: 'FiatAsset', balance } },
+    stakeAmount,
+  });
+  const failed = (...path: string[]) => [{ message: 'Later.', code: 7000, path }];
+  let answer: object = { data: money(null, '5'), errors: failed('me', 'fiatAsset') };
+  serve(() => answer);
+  const { result } = await renderHook(() => useMoney('Screen'), {
+    wrapper: ({ children }) => <ApolloProvider client={graphQLClient}>{children}</ApolloProvider>,
+  });
+  const after = async (next: object) => {
+    answer = next;
+    await act(() => result.current.refetch());
+    return result.current.data;
+  };
+  await waitFor(() => expect(result.current.loading).toBe(false));
+  expect(result.current.data).toBeUndefined();
+  expect(await after({ data: money('1', '5') })).toBe('1 5');
+  expect(await after({ data: money(null, '6'), errors: failed('me', 'fiatAsset') })).toBe('1 6');
+  expect(await after({ data: money(null, null), errors: [{ message: 'Later.' }] })).toBe('1 6');
+  expect(await after({ data: money(null, null) })).toBe('0 0');
+});

@@ -2,13 +2,14 @@ import type { TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import { named } from '../graphql';
 import { useRecord } from '../records/records';
-import { useLastAnswer } from './useLastAnswer';
+import { useLastAnswer, type Options } from './useLastAnswer';
 
 type NoVariables = Record<string, never>;
 
 /**
- * A query about the signed-in member that several screens make: one row says what is asked and what its readers get,
- * which may depend on whether it failed (`orNone`).
+ * A query about the signed-in member that several screens make: one row says what is asked and what its readers get.
+ * They get it once all of it is known, so null means that there is none. A row that only shows things may say that it
+ * takes an answer with gaps (`isPartly`): in that, what is missing isn't known.
  * The hook takes the calling screen's name, which goes in front of the operation's own, and the variables. It asks the
  * server on every visit, and nobody when nobody is signed in.
  */
@@ -16,7 +17,8 @@ export const memberQuery =
   <Data, Variables extends Record<string, unknown>, Shaped>(
     suffix: string,
     document: TypedDocumentNode<Data, Variables>,
-    shape: (data: Data | undefined, error: unknown) => Shaped,
+    shape: (data: Data) => Shaped,
+    options?: Options,
   ) =>
   (caller: string, ...[variables]: Variables extends NoVariables ? [] : [Variables]) => {
     const { accessToken, account } = useRecord('auth');
@@ -26,6 +28,6 @@ export const memberQuery =
       skip: !isAuth,
       fetchPolicy: 'network-only',
     });
-    const { data, error } = useLastAnswer(JSON.stringify([account, variables]), result);
-    return { ...result, error, data: shape(isAuth ? data : undefined, error) };
+    const { data, error } = useLastAnswer(JSON.stringify([account, variables]), result, options);
+    return { ...result, error, data: isAuth && data ? shape(data) : undefined };
   };

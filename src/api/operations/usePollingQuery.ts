@@ -2,9 +2,9 @@ import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import { useAppState } from 'kestrova-native-ui';
 import { AppState } from 'react-native';
-import { useLastAnswer } from './useLastAnswer';
+import { useLastAnswer, type Options } from './useLastAnswer';
 
-type Options<Variables> = {
+type PollingOptions<Variables> = {
   variables?: Variables;
   /** In milliseconds; 0 doesn't poll. */
   pollInterval?: number;
@@ -12,7 +12,7 @@ type Options<Variables> = {
   fetchPolicy?: 'network-only' | 'no-cache';
   /** Which of the server's doors takes the query; the main one when none is named. */
   endpoint?: 'graphql-status';
-};
+} & Options;
 
 /** A query that asks again at an interval while the app is in the foreground, and at once when it comes back. */
 export function usePollingQuery<Data, Variables extends OperationVariables>(
@@ -23,7 +23,8 @@ export function usePollingQuery<Data, Variables extends OperationVariables>(
     skip = false,
     fetchPolicy = 'network-only',
     endpoint,
-  }: Options<Variables>,
+    isPartly,
+  }: PollingOptions<Variables>,
 ) {
   const result = useQuery(document as TypedDocumentNode<Data>, {
     variables,
@@ -39,5 +40,5 @@ export function usePollingQuery<Data, Variables extends OperationVariables>(
       if (!skip) void result.refetch();
     },
   });
-  return { ...result, ...useLastAnswer(JSON.stringify(variables ?? null), result) };
+  return { ...result, ...useLastAnswer(JSON.stringify(variables ?? null), result, { isPartly }) };
 }

@@ -1,5 +1,6 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { graphQLClient } from '../client/client';
+import { whole } from '../client/gapStep';
 import { graphql } from '../graphql';
 import { getAuth, getIsAuth } from '../records/session';
 import { SIMPLE_USER_QUERY } from './documents';
@@ -14,8 +15,9 @@ async function ask<Me>(
   fetchPolicy: FetchPolicy,
 ) {
   const { data } = await graphQLClient.query({ query, fetchPolicy });
-  if (!data?.me) throw new Error('The server told nothing of the member');
-  return data.me;
+  const answer = whole(data);
+  if (!answer?.me) throw new Error('The server told nothing of the member');
+  return answer.me;
 }
 
 /** The member as the app knows them, or anew from the server; an empty profile while nobody is signed in. */

@@ -6,6 +6,7 @@ import type { ReactNode } from 'react';
 import { Observable } from 'rxjs';
 import { cache } from '../client/cache';
 import { defaultOptions } from '../client/client';
+import { gapStep } from '../client/gapStep';
 import { defaults, setRecords } from '../records/records';
 import { signOut, storeAuth } from '../records/session';
 import { SIMPLE_USER_QUERY } from './documents';
@@ -34,26 +35,29 @@ const profile = (email: string) => ({
 
 const client = new ApolloClient({
   cache,
-  link: new ApolloLink(
-    () =>
-      new Observable((observer) => {
-        const end = (result: ApolloLink.Result) =>
-          act(async () => {
-            observer.next(result);
-            observer.complete();
-            await new Promise((resolve) => void setTimeout(resolve, 5));
+  link: ApolloLink.from([
+    gapStep,
+    new ApolloLink(
+      () =>
+        new Observable((observer) => {
+          const end = (result: ApolloLink.Result) =>
+            act(async () => {
+              observer.next(result);
+              observer.complete();
+              await new Promise((resolve) => void setTimeout(resolve, 5));
+            });
+          requests.push({
+            answer: (email) => end({ data: profile(email) }),
+            refuse: () =>
+              end({
+                data: { me: { __typename: 'Me', simpleUser: null } },
+                errors: [{ message: 'No', path: ['me', 'simpleUser'] }],
+              }),
+            fail: () => act(async () => observer.error(new Error('offline'))),
           });
-        requests.push({
-          answer: (email) => end({ data: profile(email) }),
-          refuse: () =>
-            end({
-              data: { me: { __typename: 'Me', simpleUser: null } },
-              errors: [{ message: 'No', path: ['me', 'simpleUser'] }],
-            }),
-          fail: () => act(async () => observer.error(new Error('offline'))),
-        });
-      }),
-  ),
+        }),
+    ),
+  ]),
   defaultOptions,
 });
 

@@ -41,7 +41,7 @@ const GET_NFT_OWNERSHIP_QUERY = graphql(`
 export const useNftOwnership = memberQuery(
   '_nftOwnership',
   GET_NFT_OWNERSHIP_QUERY,
-  (data) => data?.nftOwnership,
+  (data) => data.nftOwnership,
 );
 
 export type NftOwnership = NonNullable<ResultOf<typeof GET_NFT_OWNERSHIP_QUERY>['nftOwnership']>;

@@ -1,7 +1,6 @@
 import { TEN_SECONDS } from 'kestrova-native-ui';
 import { graphql, type ResultOf } from '@/api/graphql';
 import { memberQuery } from '@/api/operations/memberQuery';
-import { orNone } from '@/api/operations/orNone';
 import { usePollingQuery } from '@/api/operations/usePollingQuery';
 import { useAuth } from '@/api/records/session';
 import { useOnReturn } from '@/widgets/page/useOnReturn';
@@ -19,7 +18,7 @@ const useBalances = memberQuery(
       }
     }
   `),
-  (data, error) => orNone(data?.me?.lendingBalances, [], error),
+  ({ me }) => me?.lendingBalances ?? [],
 );
 
 /** What the member holds in yield products, by coin; asked for again whenever the screen comes back to the front. */
@@ -50,8 +49,7 @@ export function useCoinBalance(currency: string) {
     pollInterval: TEN_SECONDS,
   });
   useOnReturn(() => void query.refetch());
-  const held = data?.me?.asset;
-  return { ...query, data: orNone(held && held.balance, '0', query.error) };
+  return { ...query, data: data && (data.me?.asset?.balance ?? '0') };
 }
 
 const GET_TICKER = graphql(`

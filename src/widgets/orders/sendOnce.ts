@@ -2,8 +2,8 @@ import type { TypedDocumentNode } from '@apollo/client';
 import { Alert, readNumber } from 'kestrova-native-ui';
 import { graphQLClient } from '@/api/client/client';
 import { isUnknown } from '@/api/client/errors';
+import { whole } from '@/api/client/gapStep';
 import type { Outcome } from '@/api/operations/mutation';
-import { orNone } from '@/api/operations/orNone';
 import { holdPage } from '@/services/holdPage';
 import { translate } from '@/services/i18n';
 import { endAttempt, getAttempt, keyOf, storeAttempt } from './attempts';
@@ -92,8 +92,9 @@ export const sendOnce =
       try {
         const query = newest as TypedDocumentNode<List>;
         const { data, error } = await graphQLClient.query({ query, fetchPolicy: 'no-cache' });
-        const entries = orNone(data && entriesOf(data), [], error);
-        if (!entries) return { error: error ?? new Error('The entries are missing') };
+        const answer = whole(data);
+        if (!answer) return { error: error ?? new Error('The entries are missing') };
+        const entries = entriesOf(answer) ?? [];
         return {
           data: entries.filter((entry): entry is Entry => entry !== null && isOurs(entry, thing)),
         };

@@ -1,10 +1,7 @@
 import { BigNumber, readNumber, UNKNOWN } from 'kestrova-native-ui';
 import { graphql } from '@/api/graphql';
 import { memberQuery } from '@/api/operations/memberQuery';
-import { orNone } from '@/api/operations/orNone';
 import { useOnReturn } from '@/widgets/page/useOnReturn';
-
-const NONE = { memberApr: null, platformApr: null, stakedAmount: null, latestHoldingReward: null };
 
 const useMetrics = memberQuery(
   'GetMemberMetrics',
@@ -18,10 +15,7 @@ const useMetrics = memberQuery(
       }
     }
   `),
-  (data, error) => {
-    const metrics = orNone(data?.memberMetrics, NONE, error);
-    return metrics && { ...metrics, stakedAmount: orNone(metrics.stakedAmount, '0', error) };
-  },
+  ({ memberMetrics }) => ({ ...memberMetrics, stakedAmount: memberMetrics?.stakedAmount ?? '0' }),
 );
 
 /** The member's staking figures, which change while other screens are in front. They go by one name, whoever asks. */

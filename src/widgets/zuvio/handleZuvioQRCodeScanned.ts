@@ -1,6 +1,7 @@
 import { showSnackBar } from 'kestrova-native-ui';
 import { graphQLClient } from '@/api/client/client';
 import { errorsToMessage, isUnknown } from '@/api/client/errors';
+import { whole } from '@/api/client/gapStep';
 import { translate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { GET_ZUVIO_PAYMENT_TRANSACTION } from './documents';
@@ -26,7 +27,7 @@ export async function handleZuvioQRCodeScanned({ data: text }: { data?: string }
     })
     .catch((failure: unknown) => ({ data: undefined, error: failure }));
   // Nothing is known of the code then; it may be tried again. A failure inside the server leaves no more than a gap.
-  const payment = data?.zuvioPaymentTransaction;
+  const payment = whole(data)?.zuvioPaymentTransaction;
   if (error ? isUnknown(error) : payment === undefined) return tell(errorsToMessage(error));
 
   const state = error ? undefined : payment?.state;

@@ -1,9 +1,9 @@
 import { useQuery } from '@apollo/client/react';
 import { QoxButton, showSnackBar, Text, TextInput } from 'kestrova-native-ui';
 import { errorsToMessage } from '@/api/client/errors';
+import { whole } from '@/api/client/gapStep';
 import { graphql, type ResultOf } from '@/api/graphql';
 import type { Outcome } from '@/api/operations/mutation';
-import { orNone } from '@/api/operations/orNone';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';
@@ -24,9 +24,9 @@ const GET_FACTOR = graphql(`
 type Answer = { data?: ResultOf<typeof GET_FACTOR>; error?: unknown };
 
 function factorIn({ data, error }: Answer): Outcome<string> {
-  const factor = orNone(data?.getTwoFactorTypeWithToken, '', error);
-  if (factor === undefined) return { error: error ?? new Error('No answer') };
-  return { data: factor.toUpperCase() };
+  const known = whole(data);
+  if (!known) return { error: error ?? new Error('No answer') };
+  return { data: known.getTwoFactorTypeWithToken?.toUpperCase() ?? '' };
 }
 
 /** Sets a new password for whoever has the mailed link and the second factor. */

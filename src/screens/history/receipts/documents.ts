@@ -31,7 +31,8 @@ export const useOrder = memberQuery(
     `,
     [AMOUNT],
   ),
-  (data) => data?.me?.order,
+  (data) => data.me?.order,
+  { isPartly: true },
 );
 
 export const useTransaction = memberQuery(
@@ -48,7 +49,8 @@ export const useTransaction = memberQuery(
     `,
     [TRANSACTION],
   ),
-  (data) => data?.me?.transaction,
+  (data) => data.me?.transaction,
+  { isPartly: true },
 );
 
 export const useNftOrder = memberQuery(
@@ -74,7 +76,8 @@ export const useNftOrder = memberQuery(
       }
     }
   `),
-  (data) => data?.nftOrder,
+  (data) => data.nftOrder,
+  { isPartly: true },
 );
 
 export const useNftTransaction = memberQuery(
@@ -97,7 +100,8 @@ export const useNftTransaction = memberQuery(
       }
     }
   `),
-  (data) => data?.nftTransaction,
+  (data) => data.nftTransaction,
+  { isPartly: true },
 );
 
 export const useSubscription = memberQuery(
@@ -137,7 +141,8 @@ export const useSubscription = memberQuery(
       }
     }
   `),
-  (data) => data?.lendingSubscription,
+  (data) => data.lendingSubscription,
+  { isPartly: true },
 );
 
 type Known<Hook extends (...asked: never) => { data: unknown }> = NonNullable<

@@ -26,7 +26,7 @@ export const useAverageCost = memberQuery(
       }
     }
   `),
-  (data) => data?.me?.asset?.avgCost,
+  (data) => data.me?.asset?.avgCost,
 );
 
 export const ALL_ALERTS = graphql(`

@@ -47,7 +47,7 @@ export const useAllNftContacts = memberQuery(
     `,
     [CONTACT],
   ),
-  (data) => data?.nftContacts,
+  (data) => data.nftContacts,
 );
 
 /** Sends the code of the second factor or, with the mode "email", the other one that a new contact takes. */
@@ -122,16 +122,15 @@ export const useSending = memberQuery(
     `,
     [CONTACT],
   ),
-  (data) => {
-    const { nftOwnership, nftContacts: contacts, nftWithdrawalFee, me } = data ?? {};
-    if (!nftOwnership?.nft || !contacts || !me) return undefined;
-    return {
-      nft: nftOwnership.nft,
-      contacts,
-      fee: nftWithdrawalFee ?? STANDARD_FEE,
-      balance: me.asset?.balance ?? '',
-    };
-  },
+  ({ nftOwnership, nftContacts, nftWithdrawalFee, me }) =>
+    nftOwnership?.nft
+      ? {
+          nft: nftOwnership.nft,
+          contacts: nftContacts ?? [],
+          fee: nftWithdrawalFee ?? STANDARD_FEE,
+          balance: me?.asset?.balance ?? '0',
+        }
+      : undefined,
 );
 
 export const sendNftWithdrawOTP = mutation(

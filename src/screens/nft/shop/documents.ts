@@ -150,11 +150,10 @@ export const usePurchase = memberQuery(
     `,
     [ITEM],
   ),
-  (data) => {
-    const listing = complete(data?.nftMarket);
-    return listing && data?.me
-      ? { ...listing, balance: data.me.fiatAsset?.balance, addresses: data.nftAddresses ?? [] }
-      : undefined;
+  ({ nftMarket, me, nftAddresses }) => {
+    const listing = complete(nftMarket);
+    const balance = me?.fiatAsset?.balance ?? '0';
+    return listing && { ...listing, balance, addresses: nftAddresses ?? [] };
   },
 );
 

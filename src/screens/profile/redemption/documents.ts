@@ -1,4 +1,5 @@
 import { graphQLClient } from '@/api/client/client';
+import { whole } from '@/api/client/gapStep';
 import { graphql, type ResultOf } from '@/api/graphql';
 import { mutation, type Outcome } from '@/api/operations/mutation';
 import { TRANSACTION } from '@/widgets/history/transaction';
@@ -29,7 +30,8 @@ export async function checkRedemption(code: string): Promise<Outcome<RedemptionI
       fetchPolicy: 'no-cache',
       context: { hasSecret: true },
     });
-    if (data?.redemption) return { data: data.redemption };
+    const redemption = whole(data)?.redemption;
+    if (redemption) return { data: redemption };
     return { error: error ?? new Error('Nobody knows what the code is worth') };
   } catch (error) {
     return { error };

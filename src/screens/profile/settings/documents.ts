@@ -41,7 +41,7 @@ const GET_NOTIFICATION_FLAGS = graphql(`
 export const useNotificationFlags = memberQuery(
   'getNotificationFlags',
   GET_NOTIFICATION_FLAGS,
-  (data) => data?.getNotificationFlags,
+  (data) => data.getNotificationFlags,
 );
 
 export const updateNotificationFlags = mutation(

@@ -2,7 +2,6 @@ import { THIRTY_MINUTES } from 'kestrova-native-ui';
 import type { FiatCurrency } from '@/api/currency';
 import { graphql } from '@/api/graphql';
 import { memberQuery } from '@/api/operations/memberQuery';
-import { orNone } from '@/api/operations/orNone';
 import { usePollingQuery } from '@/api/operations/usePollingQuery';
 
 /** What all that the member holds was worth over time, in TWD. */
@@ -16,7 +15,7 @@ export const useNetWorth = memberQuery(
       }
     }
   `),
-  (data, error) => orNone(data?.netAssetTrend, [], error),
+  ({ netAssetTrend }) => netAssetTrend ?? [],
 );
 
 const GET_DAY = graphql(`

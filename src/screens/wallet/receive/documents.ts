@@ -1,6 +1,5 @@
 import { graphql } from '@/api/graphql';
 import { memberQuery } from '@/api/operations/memberQuery';
-import { orNone } from '@/api/operations/orNone';
 
 /** Stands in place of an address while deposits on its network are stopped. */
 export const SUSPENDED = 'suspended';
@@ -22,10 +21,7 @@ export const useNetworkAddresses = memberQuery(
       }
     }
   `),
-  (data, error) => {
-    const asset = data?.me?.asset;
-    return orNone(asset && asset.currencyVersionAddresses, [], error);
-  },
+  ({ me }) => me?.asset?.currencyVersionAddresses ?? [],
 );
 
 /** All that there have been, newest first. */
@@ -46,7 +42,7 @@ export const useAddresses = memberQuery(
     }
   `),
   (data) =>
-    data?.me?.asset?.addresses
+    data.me?.asset?.addresses
       ?.slice()
       .sort((one, other) => Number(other.createdAt) - Number(one.createdAt)),
 );
@@ -66,8 +62,6 @@ export const useNftAddresses = memberQuery(
       }
     }
   `),
-  (data) =>
-    data?.nftAddresses
-      ? { addresses: data.nftAddresses, networks: data.nftNetworkSuspendedStatus }
-      : undefined,
+  ({ nftAddresses: addresses, nftNetworkSuspendedStatus: networks }) =>
+    addresses ? { addresses, networks } : undefined,
 );

@@ -74,7 +74,7 @@ const GET_TERMS = graphql(
 
 /** What sending a coin costs, by its code on each network, with the decimals and the least of an amount. */
 export const useTransferTerms = memberQuery('_GetMarketAndWithdrawalFees', GET_TERMS, (data) =>
-  data?.market
+  data.market
     ? {
         fees: data.withdrawalFees,
         precision: data.market.basePrecision ?? 0,
@@ -105,6 +105,7 @@ export function useBalanceAndPrice(currency: string) {
     variables: { currency },
     skip: !isAuth,
     pollInterval: TEN_SECONDS,
+    isPartly: true,
   });
   return { price: data?.ticker?.price, balance: data?.me?.asset?.balance, error };
 }

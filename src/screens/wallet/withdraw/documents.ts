@@ -46,9 +46,7 @@ const GET_LIMITS = graphql(
 export type Limits = ResultOf<typeof GET_LIMITS>;
 
 /** The balance in a fiat, and how much of it may leave. */
-export const usePayoutLimits = memberQuery('_GetLimit', GET_LIMITS, (data) =>
-  data?.me ? data : undefined,
-);
+export const usePayoutLimits = memberQuery('_GetLimit', GET_LIMITS, (limits) => limits);
 
 export const sendWithdrawFiatOTP = mutation(
   '_SendWithdrawFiatOTP',

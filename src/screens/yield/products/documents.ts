@@ -1,6 +1,6 @@
 import { graphQLClient } from '@/api/client/client';
+import { whole } from '@/api/client/gapStep';
 import { graphql, type ResultOf } from '@/api/graphql';
-import { orNone } from '@/api/operations/orNone';
 
 const GET_LENDINGS = graphql(`
   query LendingScreen_GetLendings($currency: CryptoCurrency, $kind: String) {
@@ -44,7 +44,7 @@ export const productPages =
       variables: { kind, currency: (currency ?? null) as null },
       fetchPolicy: 'no-cache',
     });
-    const products = orNone(data?.lendings, [], error);
-    if (!products) throw error ?? new Error('The products are missing');
-    return products;
+    const known = whole(data);
+    if (!known) throw error ?? new Error('The products are missing');
+    return known.lendings ?? [];
   };

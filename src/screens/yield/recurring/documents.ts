@@ -2,7 +2,6 @@ import { graphql, type ResultOf, type VariablesOf } from '@/api/graphql';
 import { memberPages } from '@/api/operations/memberPages';
 import { memberQuery } from '@/api/operations/memberQuery';
 import { mutation } from '@/api/operations/mutation';
-import { orNone } from '@/api/operations/orNone';
 import { NavigationService } from '@/services/navigation';
 import { isSameNumber, sendOnce } from '@/widgets/orders/sendOnce';
 
@@ -56,7 +55,7 @@ export const usePlan = memberQuery(
     `,
     [PLAN],
   ),
-  (data) => data?.recurringRequest ?? undefined,
+  (data) => data.recurringRequest ?? undefined,
 );
 
 export const useRuns = memberQuery(
@@ -69,7 +68,7 @@ export const useRuns = memberQuery(
       }
     }
   `),
-  (data, error) => orNone(data?.recurringRequestLogs, [], error),
+  ({ recurringRequestLogs }) => recurringRequestLogs ?? [],
 );
 
 /** What a plan is made of: what the member can spend, the coins on offer, and the largest order in one of them. */
@@ -93,8 +92,7 @@ export const useMeans = memberQuery(
       }
     }
   `),
-  (data) => {
-    const { me, tradingLimits, cryptoCurrencies } = data ?? {};
+  ({ me, tradingLimits, cryptoCurrencies }) => {
     if (!me?.assets || !tradingLimits || !cryptoCurrencies) return undefined;
     return {
       assets: me.assets,

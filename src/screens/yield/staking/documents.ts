@@ -1,7 +1,6 @@
 import { graphql } from '@/api/graphql';
 import { memberQuery } from '@/api/operations/memberQuery';
 import { mutation } from '@/api/operations/mutation';
-import { orNone } from '@/api/operations/orNone';
 import type { OtpInput } from '@/widgets/form/confirmByCode';
 import { openHistory } from '@/widgets/links/openHistory';
 import { isSameNumber, sendOnce } from '@/widgets/orders/sendOnce';
@@ -57,8 +56,10 @@ const STAKE_AMOUNT = graphql(`
 `);
 
 /** All that the member has staked. */
-export const useStakeAmount = memberQuery('GetStakeAmount', STAKE_AMOUNT, (data, error) =>
-  orNone(data?.stakeAmount, '0', error),
+export const useStakeAmount = memberQuery(
+  'GetStakeAmount',
+  STAKE_AMOUNT,
+  ({ stakeAmount }) => stakeAmount ?? '0',
 );
 
 export const sendUnstakeOTP = mutation(
@@ -86,10 +87,7 @@ const unstake = mutation(
 export const useUnstake = sendOnce('unstake', {
   send: (_everything: 'all', otpInput: OtpInput) => unstake('UnstakeScreen', { otpInput }),
   newest: STAKE_AMOUNT,
-  entriesOf({ stakeAmount: staked }) {
-    if (staked === null) return null;
-    return Number(staked) ? [] : [{ id: 'released' }];
-  },
+  entriesOf: ({ stakeAmount: staked }) => (Number(staked) ? [] : [{ id: 'released' }]),
   isOurs: () => true,
   openList: () => openHistory('HistoryStake'),
   servesOnce: true,

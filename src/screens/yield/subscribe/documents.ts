@@ -1,7 +1,6 @@
 import { graphql, type ResultOf } from '@/api/graphql';
 import { memberQuery } from '@/api/operations/memberQuery';
 import { mutation } from '@/api/operations/mutation';
-import { orNone } from '@/api/operations/orNone';
 import { openHistory } from '@/widgets/links/openHistory';
 import { isSameNumber, sendOnce } from '@/widgets/orders/sendOnce';
 
@@ -43,8 +42,7 @@ export const useLendingProduct = memberQuery(
     `,
     [PRODUCT],
   ),
-  (data, error) =>
-    data && { product: data.lending, subscribed: orNone(data.lendingFunding, '0', error) },
+  ({ lending, lendingFunding }) => ({ product: lending, subscribed: lendingFunding ?? '0' }),
 );
 
 const subscribeLending = mutation(

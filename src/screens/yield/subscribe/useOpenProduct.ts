@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { translate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import type { TextKey } from '@/texts/texts';
+import { useMissing } from '@/widgets/page/useMissing';
 import { useOnReturn } from '@/widgets/page/useOnReturn';
 import { isFull, isOpen } from '../rules';
 import { useLendingProduct, type Product } from './documents';
@@ -20,18 +21,16 @@ export function useOpenProduct(caller: string, id: string) {
   const isFocused = useIsFocused();
   const { data, ...query } = useLendingProduct(caller, { id });
   useOnReturn(() => void query.refetch());
-  // One that failed to come may be open all the same.
-  const isKnown = data !== undefined && (data.product !== null || !query.error);
-  const refusal = isKnown ? refusalOf(data.product) : undefined;
+  useMissing(query.error, () => NavigationService.close('SubscribeModal'));
+  const refusal = data && refusalOf(data.product);
   useEffect(() => {
     if (!refusal || !isFocused) return;
     NavigationService.close('SubscribeModal');
     showSnackBar(translate(refusal), { status: 'error' });
   }, [refusal, isFocused]);
-  const { product, subscribed } = data ?? {};
   return {
     ...query,
-    data: product && subscribed !== undefined && !refusal ? { product, subscribed } : undefined,
+    data: data?.product && !refusal ? { ...data, product: data.product } : undefined,
     loading: query.loading || refusal !== undefined,
   };
 }

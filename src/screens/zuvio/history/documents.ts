@@ -72,7 +72,7 @@ export const getRewards = memberPages(
 export const useTransaction = memberQuery(
   '_GetTransaction',
   GET_ZUVIO_PAYMENT_TRANSACTION,
-  (data) => data?.zuvioPaymentTransaction,
+  (data) => data.zuvioPaymentTransaction,
 );
 
 export type Payment = EntryOf<typeof getPayments>;

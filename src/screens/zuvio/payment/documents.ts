@@ -10,7 +10,7 @@ import { PAYMENT_STATE } from '../rules';
 export const useZuvioPayment = memberQuery(
   '_GetZuvioPaymentTransaction',
   GET_ZUVIO_PAYMENT_TRANSACTION,
-  (data) => data?.zuvioPaymentTransaction,
+  (data) => data.zuvioPaymentTransaction,
 );
 
 export type ZuvioPaymentTransaction = NonNullable<ReturnType<typeof useZuvioPayment>['data']>;
@@ -28,7 +28,7 @@ export const useAsset = memberQuery(
       }
     }
   `),
-  (data) => data?.me?.asset,
+  (data) => data.me?.asset,
 );
 
 export const sendZuvioPaymentOTP = mutation(
