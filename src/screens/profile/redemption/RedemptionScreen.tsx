@@ -42,9 +42,8 @@ export function RedemptionScreen() {
 
   const { submit } = useSubmit(async () => {
     const typed = plainCode(code);
-    // The server knows nothing of a code any more that was redeemed, with or without an answer.
-    const redeemed = await ask(gift ? redeem(typed) : redeem.settle(typed));
-    if (redeemed === null) return setGift(await ask(checkRedemption(typed.toUpperCase())));
+    if (!gift) return setGift(await ask(checkRedemption(typed.toUpperCase())));
+    const redeemed = await ask(redeem({ code: typed, event: gift.name }));
     if (!redeemed) return;
     const { transaction } = redeemed;
     if (!transaction) return NavigationService.dismissAll();

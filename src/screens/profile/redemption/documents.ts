@@ -55,7 +55,7 @@ const redeem = mutation(
 );
 
 export const useRedeem = sendOnce('redemption', {
-  async send(code: string) {
+  async send({ code }: { code: string; event: string | null }) {
     const { data, error } = await redeem('', { code });
     const transaction = data?.redeem?.transaction;
     return data ? { data: { redeem: { id: transaction?.id, transaction } } } : { error };
@@ -74,7 +74,8 @@ export const useRedeem = sendOnce('redemption', {
   ),
   entriesOf: ({ me }) =>
     me?.transactions?.map((transaction) => transaction && { id: transaction.id, transaction }),
-  isOurs: ({ transaction }) => transaction.type === 'REDEMPTION_REWARD',
+  isOurs: ({ transaction: { type, note } }, { event }) =>
+    type === 'REDEMPTION_REWARD' && event !== null && note === event,
   openList: () => openHistory('HistoryTransaction'),
   servesOnce: true,
 });
