@@ -1,4 +1,4 @@
-import { CombinedGraphQLErrors, ServerError } from '@apollo/client/errors';
+import { CombinedGraphQLErrors, ServerError, ServerParseError } from '@apollo/client/errors';
 import { translate } from '@/services/i18n';
 
 export const ErrorCode = {
@@ -91,6 +91,10 @@ export function isUnknown(error: unknown): boolean {
   const isRefused = error.statusCode >= 400 && error.statusCode < 500;
   return !isRefused && !bodyOf(error).errors.some((told) => told.code && !isServerFailure(told));
 }
+
+/** Whether a request has found the server, however it answered. */
+export const hasAnswered = (error: unknown) =>
+  [CombinedGraphQLErrors, ServerError, ServerParseError].some((answer) => answer.is(error));
 
 /** One text for the user out of whatever went wrong with a request. What the server says to itself is none. */
 export function errorsToMessage(error: unknown): string {

@@ -1,5 +1,4 @@
 import { ApolloLink, HttpLink } from '@apollo/client';
-import { ServerError, ServerParseError } from '@apollo/client/errors';
 import { SetContextLink } from '@apollo/client/link/context';
 import { PersistedQueryLink } from '@apollo/client/link/persisted-queries';
 import { RetryLink } from '@apollo/client/link/retry';
@@ -12,6 +11,7 @@ import { CLIENT_ID, CLIENT_SECRET } from '@/services/credentials';
 import { currentLanguage } from '@/services/i18n';
 import { getAccessToken } from '../records/session';
 import { base64DeviceInfo, installationId, userAgent } from './device';
+import { hasAnswered } from './errors';
 
 /** Queries travel as the hash of their document, which the server learns once. */
 export const persistedQueries = new PersistedQueryLink({
@@ -59,10 +59,7 @@ const RETRY_AFTER = 500;
  */
 export const queryRetries = new RetryLink({
   attempts: (count, { operationType }, error) =>
-    operationType === OperationTypeNode.QUERY &&
-    count < TRIES &&
-    !ServerError.is(error) &&
-    !ServerParseError.is(error),
+    operationType === OperationTypeNode.QUERY && count < TRIES && !hasAnswered(error),
   delay: (count) => RETRY_AFTER * count,
 });
 

@@ -10,6 +10,7 @@ const sent = (fields: object = {}) => ({
   type: 'EXTERNAL_SEND',
   fee: '0.0002',
   baseAmount: { currency: 'BTC' as const, value: '0.0098', precision: 8 },
+  recipient: { email: null, address: 'bc1Q' },
   ...fields,
 });
 
@@ -27,4 +28,13 @@ test.each([
   ['a record without an amount', sent({ baseAmount: null, fee: null }), false],
 ])('%s', (_, transaction, isOurs) => {
   expect(isMoved(transaction, { currency: 'BTC', amount: '0.01' })).toBe(isOurs);
+});
+
+test.each([
+  ['its address, however it is written', sent(), true],
+  ['another one', sent({ recipient: { email: 'amy@example.com', address: null } }), undefined],
+  ['nobody', sent({ recipient: null }), undefined],
+  ['its address, and another amount', sent({ fee: '0' }), false],
+])('what names %s', (_, transaction, isOurs) => {
+  expect(isMoved(transaction, { currency: 'BTC', amount: '0.01', to: 'bc1q' })).toBe(isOurs);
 });

@@ -16,6 +16,10 @@ const NEWEST_TRANSACTIONS = graphql(
           baseAmount {
             ...Amount
           }
+          recipient {
+            email
+            address
+          }
         }
       }
     }
@@ -31,20 +35,24 @@ type Moved = {
   amount: string;
   /** What kind of transaction it makes; something that is sent, unless told otherwise. */
   type?: RegExp;
+  /** The e-mail or other address that it goes to, where the member chooses one. */
+  to?: string;
 };
 
-/** The fee is taken out of what the member sends. */
+/** The fee is taken out of what the member sends. What names no such recipient may be another transaction. */
 export function isMoved(
-  { type, fee, baseAmount }: Transaction,
-  { currency, amount, type: kind = /SEND|WITHDRAWAL/ }: Moved,
+  { type, fee, baseAmount, recipient }: Transaction,
+  { currency, amount, type: kind = /SEND|WITHDRAWAL/, to }: Moved,
 ) {
   const arrived = baseAmount?.value ?? '';
   const left = new BigNumber(arrived).plus(fee ?? 0).toFixed();
-  return (
+  const isAlike =
     kind.test(type ?? '') &&
     baseAmount?.currency === currency &&
-    (isSameNumber(left, amount) || isSameNumber(arrived, amount))
-  );
+    (isSameNumber(left, amount) || isSameNumber(arrived, amount));
+  if (!isAlike || to === undefined) return isAlike;
+  const places = [recipient?.email, recipient?.address];
+  return places.some((place) => place?.toLowerCase() === to.toLowerCase()) || undefined;
 }
 
 /** `sendOnce` for whatever shows up among the member's transactions; `movedOf` tells how much of what was sent. */

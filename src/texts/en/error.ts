@@ -30,9 +30,11 @@ export const error = {
   unsettled_desc:
     'The connection was lost before an answer came, so this may or may not have gone through. Please check your records before you try again.',
   unsettled_look: 'Check records',
-  settled_title: 'Already Done',
+  unsettled_again:
+    'No answer came to your last try, and we can’t tell yet whether it has gone through. Do you want the same once more?',
+  settled_title: 'Already Received',
   settled_desc:
-    'Your last try has gone through, although no answer came. Do you want the same once more?',
+    'Your last try has reached us, although no answer came. Do you want the same once more?',
   settled_look: 'Show it',
   settled_again: 'Once more',
   cannot_open_url: 'Cannot open this URL: {{url}}',

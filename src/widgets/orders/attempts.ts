@@ -9,15 +9,19 @@ import { storage } from '@/services/storage';
  * it; a hash of the account and of what was sent keeps it apart from everything else, and tells nobody anything.
  */
 export type Attempt = {
-  /** The ids of the entries that looked the same before it was sent. */
-  known: string[];
+  /** The ids of the newest entries before it was sent; missing where they couldn't be read. */
+  known?: string[];
   /** Whether the member has read that nobody knows how it went. */
   isTold: boolean;
+  madeAt: number;
 };
 
 type Attempts = Record<string, Attempt>;
 
 const ENTRY = 'attempts';
+
+/** In milliseconds. What looks the same a week later is another wish, perhaps of another device. */
+const KEPT_FOR = 7 * 24 * 3_600_000;
 
 /** Stands in where nothing can be stored. */
 let unsaved: Attempts | undefined;
@@ -26,7 +30,13 @@ async function read(): Promise<Attempts> {
   if (unsaved) return unsaved;
   try {
     const attempts = Object.entries<Attempt>(JSON.parse((await storage.read(ENTRY)) ?? '{}'));
-    return Object.fromEntries(attempts.filter(([, attempt]) => Array.isArray(attempt?.known)));
+    const now = Date.now();
+    return Object.fromEntries(
+      attempts
+        // One of an earlier version has no time, and is taken for a fresh one.
+        .map(([key, attempt]) => [key, { ...attempt, madeAt: attempt.madeAt ?? now }] as const)
+        .filter(([, { madeAt }]) => now - madeAt < KEPT_FOR),
+    );
   } catch {
     return {};
   }
@@ -69,9 +79,9 @@ export const endAttempt = (key: string, entryId?: string) =>
   change((attempts) => {
     const others = Object.entries(attempts).filter(([other]) => other !== key);
     return Object.fromEntries(
-      others.map(([other, { known, isTold }]) => [
+      others.map(([other, attempt]) => [
         other,
-        { known: known.concat(entryId ?? []), isTold },
+        { ...attempt, known: attempt.known?.concat(entryId ?? []) },
       ]),
     );
   });

@@ -4,6 +4,7 @@ import { serve } from '@/api/client/testServer';
 import { graphql } from '@/api/graphql';
 import { mutation } from '@/api/operations/mutation';
 import { storage } from '@/services/storage';
+import { endAttempt } from './attempts';
 import { isSameNumber, sendOnce } from './sendOnce';
 
 jest.mock('@/services/analytics', () => ({}));
@@ -50,6 +51,7 @@ function open() {
   const server = {
     entries: [{ id: 'old', amount: '5' }] as object[] | null,
     errors: undefined as object[] | undefined,
+    isReached: true,
     /** Whether a subscription is taken, and what the app hears of it. */
     takes: true,
     answer: LOST as object | undefined,
@@ -57,6 +59,7 @@ function open() {
   };
   const requests = serve(({ name }) => {
     const { entries, errors } = server;
+    if (!server.isReached) return undefined;
     if (name === 'Newest') return { data: { lendingSubscriptions: entries }, errors };
     if (server.takes) server.take();
     return server.answer;
@@ -159,14 +162,86 @@ test('a refusal is no riddle', async () => {
   expect(sent()).toBe(2);
 });
 
-test('nothing is sent that could not be found again', async () => {
+const UNREADABLE = [{ message: 'Later.', code: 7000 }];
+
+test('a list that can not be read holds nothing back', async () => {
   const { server, press, sent } = open();
-  server.entries = null;
-  server.errors = [{ message: 'Later.', code: 7000 }];
-  expect((await press()).error).toBeDefined();
+  Object.assign(server, { entries: null, errors: UNREADABLE, answer: DONE });
+  expect(await press()).toMatchObject({ data: { id: 'answered' } });
+  expect(await press()).toMatchObject({ data: { id: 'answered' } });
+  expect(sent()).toBe(2);
+  expect(ask).not.toHaveBeenCalled();
+});
+
+test('what got lost while the list could not be read is sent again only when the member says so', async () => {
+  const { server, press, sent } = open();
+  const { entries } = server;
+  Object.assign(server, { entries: null, errors: UNREADABLE });
+  expect(await press()).toEqual({ error: undefined });
+  expect(onUnknown).toHaveBeenCalledTimes(1);
+
+  ask.mockResolvedValue(false);
+  expect(await press()).toEqual({ error: undefined });
+  // What looks the same may be older, or what got lost.
+  Object.assign(server, { entries, errors: undefined, answer: DONE });
+  expect(await press()).toEqual({ error: undefined });
+  expect(sent()).toBe(1);
+
+  ask.mockResolvedValue(true);
+  expect(await press()).toMatchObject({ data: { id: 'answered' } });
+  expect(sent()).toBe(2);
+});
+
+test('without a connection nothing is sent, and that is certain', async () => {
+  const { server, press, sent } = open();
+  server.isReached = false;
+  expect((await press()).error).toBeInstanceOf(TypeError);
   expect(sent()).toBe(0);
-  // Whoever has none yet may have no list.
-  server.errors = undefined;
+  server.isReached = true;
   server.answer = DONE;
-  expect((await press()).data).toBeDefined();
+  expect(await press()).toMatchObject({ data: { id: 'answered' } });
+  expect(ask).not.toHaveBeenCalled();
+});
+
+test('an entry that doesn’t say what it is leads to a question, never to a receipt', async () => {
+  const { server, press, sent } = open();
+  server.take = () => server.entries?.unshift({ id: 'late', amount: null });
+  expect(await press()).toEqual({ error: undefined });
+  ask.mockResolvedValue(false);
+  expect(await press()).toEqual({ error: undefined });
+  expect(sent()).toBe(1);
+});
+
+test('what was there before is not what got lost, though it could not be recognised then', async () => {
+  const { server } = open();
+  server.takes = false;
+  server.entries = [{ id: 'old', amount: null }];
+  const lost = useSubscribe()('5', false);
+  await jest.advanceTimersByTimeAsync(100);
+  server.entries = [{ id: 'old', amount: '5' }];
+  await jest.advanceTimersByTimeAsync(2400);
+  expect(await lost).toEqual({ error: undefined });
+});
+
+test('what another tab has sent meanwhile is not what got lost', async () => {
+  const { server } = open();
+  server.takes = false;
+  const lost = useSubscribe()('5', false);
+  await jest.advanceTimersByTimeAsync(100);
+  server.take('other');
+  await endAttempt('another thing', 'other');
+  await jest.advanceTimersByTimeAsync(2400);
+  expect(await lost).toEqual({ error: undefined });
+});
+
+test('what looks the same weeks later is not what got lost', async () => {
+  const { server, press, sent } = open();
+  server.takes = false;
+  await press();
+  jest.setSystemTime(Date.now() + 8 * 24 * 3_600_000);
+  server.take('of another device');
+  server.answer = DONE;
+  expect(await press()).toMatchObject({ data: { id: 'answered' } });
+  expect(ask).toHaveBeenCalledTimes(1);
+  expect(sent()).toBe(2);
 });

@@ -1,12 +1,12 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { Alert, readNumber } from 'kestrova-native-ui';
 import { graphQLClient } from '@/api/client/client';
-import { isUnknown } from '@/api/client/errors';
+import { hasAnswered, isUnknown } from '@/api/client/errors';
 import { whole } from '@/api/client/gapStep';
 import type { Outcome } from '@/api/operations/mutation';
 import { holdPage } from '@/services/holdPage';
 import { translate } from '@/services/i18n';
-import { endAttempt, getAttempt, keyOf, storeAttempt } from './attempts';
+import { endAttempt, getAttempt, keyOf, storeAttempt, type Attempt } from './attempts';
 
 type Row<Thing, More extends unknown[], Ending, List, Entry> = {
   /**
@@ -17,20 +17,26 @@ type Row<Thing, More extends unknown[], Ending, List, Entry> = {
   /** The newest entries of the list that shows what was sent, and where they are in the answer. */
   newest: TypedDocumentNode<List, Record<string, never>>;
   entriesOf: (data: List) => readonly (Entry | null)[] | null | undefined;
-  /** Whether an entry may be what was sent. Those that were there before don't count. */
-  isOurs: (entry: Entry, thing: Thing) => boolean;
+  /**
+   * Whether an entry is what was sent; undefined where it doesn't tell, so that the member has to. Those that were there
+   * before don't count.
+   */
+  isOurs: (entry: Entry, thing: Thing) => boolean | undefined;
   /** Shows that list to the member. */
   openList: () => void;
-  /** Nobody can want it a second time: whoever tries is led to what came of the first time. */
+  /**
+   * The server does it once, and refuses a second time: whoever tries is led to what came of the first time, without a
+   * question. That takes an entry that can be only this one.
+   */
   servesOnce?: boolean;
 };
 
 /** What the mutation's own field holds. */
 type Result<Ending> = Ending extends { data: infer Data } ? NonNullable<Data[keyof Data]> : never;
 
-/** Whether two amounts are the same number, however they are written. */
+/** Whether two amounts are the same number, however they are written; undefined where one of them isn't known. */
 export const isSameNumber = (one: string | null | undefined, other: string | null | undefined) =>
-  readNumber(one ?? '')?.eq(other ?? '') ?? false;
+  readNumber(one ?? '')?.eq(other ?? '');
 
 const pause = (duration: number) => new Promise((resolve) => setTimeout(resolve, duration));
 
@@ -48,18 +54,22 @@ async function tellUnknown(openList: () => void) {
 }
 
 /** What stands out is safe: whoever leaves the question, or answers without reading, sends nothing. */
-const wantsOnceMore = () =>
-  Alert.ask(translate('error:settled_title'), translate('error:settled_desc'), {
-    yes: translate('error:settled_again'),
-    no: translate('error:settled_look'),
-    isDestructive: true,
-  });
+const wantsOnceMore = (isFound: boolean) =>
+  Alert.ask(
+    translate(isFound ? 'error:settled_title' : 'error:unsettled_title'),
+    translate(isFound ? 'error:settled_desc' : 'error:unsettled_again'),
+    {
+      yes: translate('error:settled_again'),
+      no: translate(isFound ? 'error:settled_look' : 'error:unsettled_look'),
+      isDestructive: true,
+    },
+  );
 
 /**
  * Moves money once, however badly the server is reached. A request has no key by which the server would know it again,
  * so a second one would pay a second time. Therefore each attempt is written down before it is sent, and stays until its
  * end is known; when no answer comes, and before the same is sent again, the member's newest entries tell whether it was
- * done.
+ * done. Where they can't tell, the member is asked.
  *
  * A row gives a function that takes what to do when nobody knows (take back what was agreed to), and gives the one that
  * sends. That one ends as a mutation does: with data, which are the answer or the entry that was found, or with the
@@ -87,24 +97,31 @@ export const sendOnce =
     }: Row<Thing, More, Ending, List, Entry>,
   ) =>
   (onUnknown?: () => void) => {
-    /** All entries that may be the thing. */
-    async function read(thing: Thing): Promise<Outcome<Entry[]>> {
-      try {
-        const query = newest as TypedDocumentNode<List>;
-        const { data, error } = await graphQLClient.query({ query, fetchPolicy: 'no-cache' });
-        const answer = whole(data);
-        if (!answer) return { error: error ?? new Error('The entries are missing') };
-        const entries = entriesOf(answer) ?? [];
-        return {
-          data: entries.filter((entry): entry is Entry => entry !== null && isOurs(entry, thing)),
-        };
-      } catch (error) {
-        return { error };
-      }
+    /**
+     * The newest entries, or undefined where the server has answered without them: that holds nothing back. Without any
+     * answer it is an error, and nothing is sent, as it wouldn't arrive.
+     */
+    async function read(): Promise<Outcome<Entry[] | undefined>> {
+      const query = newest as TypedDocumentNode<List>;
+      const { data, error } = await graphQLClient.query({ query, fetchPolicy: 'no-cache' });
+      if (error && !hasAnswered(error)) return { error };
+      const answer = whole(data);
+      return { data: answer && (entriesOf(answer) ?? []).filter((entry) => entry !== null) };
     }
 
-    async function giveUp(key: string, known: string[]) {
-      await storeAttempt(key, { known, isTold: true });
+    /** What came of an attempt, and whether anything may have. */
+    function search(thing: Thing, known?: string[], entries?: Entry[]) {
+      const isNew = ({ id }: Entry) => !known?.includes(id);
+      const similar = entries?.filter((entry) => isNew(entry) && isOurs(entry, thing) !== false);
+      return {
+        // Without a list from before it, what is there may all be older.
+        found: known && similar?.find((entry) => isOurs(entry, thing)),
+        mayBeThere: similar?.length !== 0,
+      };
+    }
+
+    async function giveUp(key: string, attempt: Attempt) {
+      await storeAttempt(key, { ...attempt, isTold: true });
       onUnknown?.();
       void tellUnknown(openList);
       return { error: undefined };
@@ -114,26 +131,34 @@ export const sendOnce =
       const key = keyOf(name, thing);
       const attempt = await getAttempt(key);
       if (!attempt) return { data: null };
-      const { data: entries, error } = await read(thing);
-      if (!entries) return { error };
-      const found = entries.find(({ id }) => !attempt.known.includes(id));
+      const { data: entries, error } = await read();
+      if (error) return { error };
+      const { found, mayBeThere } = search(thing, attempt.known, entries);
       if (found) {
-        const isDone = servesOnce || !(await wantsOnceMore());
+        const isDone = servesOnce || !(await wantsOnceMore(true));
         await endAttempt(key, found.id);
         return { data: isDone ? found : null };
       }
       // Whoever hasn't been told may have closed the app in the middle: it may still be on its way.
-      return attempt.isTold ? { data: null } : giveUp(key, attempt.known);
+      if (!attempt.isTold) return giveUp(key, attempt);
+      if (!mayBeThere || servesOnce) return { data: null };
+      if (await wantsOnceMore(false)) {
+        await endAttempt(key);
+        return { data: null };
+      }
+      onUnknown?.();
+      openList();
+      return { error: undefined };
     }
 
     async function sendNow(thing: Thing, more: More): Promise<Outcome<Result<Ending> | Entry>> {
       const key = keyOf(name, thing);
-      const before = await read(thing);
-      // What couldn't be found again isn't sent.
-      if (!before.data) return before;
+      const before = await read();
+      if (before.error) return { error: before.error };
       const older = await getAttempt(key);
-      const known = older?.known ?? before.data.map(({ id }) => id);
-      await storeAttempt(key, { known, isTold: false });
+      const known = older?.known ?? before.data?.map(({ id }) => id);
+      const attempt = { known, isTold: false, madeAt: Date.now() };
+      await storeAttempt(key, attempt);
 
       const { data, error } = await send(thing, ...more);
       if (!data && !isUnknown(error)) {
@@ -142,11 +167,14 @@ export const sendOnce =
         return { error };
       }
       let done: Result<Ending> | Entry | undefined = data && Object.values(data)[0];
-      if (!done) {
+      if (!done && known) {
         await pause(SETTLING_MS);
-        done = (await read(thing)).data?.find(({ id }) => !known.includes(id));
+        const { data: entries } = await read();
+        // Another tab has added what came of something else meanwhile.
+        attempt.known = (await getAttempt(key))?.known ?? known;
+        done = search(thing, attempt.known, entries).found;
       }
-      if (!done) return giveUp(key, known);
+      if (!done) return giveUp(key, attempt);
 
       const now = await getAttempt(key);
       await endAttempt(key, (done as { id?: string }).id);

@@ -179,5 +179,4 @@ export const useNftWithdraw = sendOnce('nft transfer', {
   isOurs: ({ type, tokenId, toAddress }, sent) =>
     type === 'withdraw' && tokenId === sent.tokenId && toAddress === sent.address,
   openList: () => openHistory('HistoryTransaction'),
-  servesOnce: true,
 });

@@ -110,4 +110,5 @@ export const usePartnerWithdraw = sendOnce('partner', {
   entriesOf: ({ me }) => me?.transactions,
   isOurs: () => false,
   openList: () => openHistory('HistoryTransaction'),
+  servesOnce: true,
 });

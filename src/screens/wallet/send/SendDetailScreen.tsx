@@ -34,11 +34,12 @@ export function SendDetailScreen({ route }: ScreenProps<'SendDetail'>) {
   const withdraw = useWithdraw(() => setIsAgreed(false));
 
   const transactionInput = { ...coin, amount, contactId, note: '' };
+  const sent = { transactionInput, to: contact ? placeOf(contact) : '' };
   const confirm = () =>
     void confirmByCode({
-      settle: () => withdraw.settle(transactionInput),
+      settle: () => withdraw.settle(sent),
       send: () => sendWithdrawOTP(SCREEN, { transactionInput }),
-      act: (otpInput) => withdraw(transactionInput, otpInput),
+      act: (otpInput) => withdraw(sent, otpInput),
       onDone: openReceipt,
     });
 

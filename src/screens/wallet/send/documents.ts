@@ -131,11 +131,15 @@ const WITHDRAW = graphql(`
 
 const withdraw = mutation('_Withdraw', WITHDRAW);
 
-type Transfer = VariablesOf<typeof WITHDRAW>['transactionInput'];
+type Transfer = {
+  transactionInput: VariablesOf<typeof WITHDRAW>['transactionInput'];
+  /** Where the contact is reached: the member's records know no contacts. */
+  to: string;
+};
 
 export const useWithdraw = moveOnce(
   'transfer',
-  (transactionInput: Transfer, otpInput: OtpInput) =>
+  ({ transactionInput }: Transfer, otpInput: OtpInput) =>
     withdraw('SendDetailScreen', { transactionInput, otpInput }),
-  (transactionInput) => transactionInput,
+  ({ transactionInput, to }) => ({ ...transactionInput, to }),
 );
