@@ -15,6 +15,7 @@ for (const [name, content] of [
   ['headers.json', JSON.stringify(WEB_HEADERS)],
   ['index.html', 'The app'],
   ['model_viewer.html', 'A model'],
+  ['model_viewer.js', 'How models are shown'],
   ['_expo/0123456789ab.js', 'A screen'],
 ] as const) {
   writeFileSync(join(site, name), content);
@@ -39,7 +40,7 @@ test('no page of the web build goes out without its policy', async (t) => {
   }
 });
 
-test('browsers keep what never changes, and no page in place of a missing script', async (t) => {
+test('browsers keep what never changes, and no page, not even in place of a missing script', async (t) => {
   const sandbox = await startSandbox({ site });
   t.after(() => sandbox.close());
 
@@ -47,8 +48,9 @@ test('browsers keep what never changes, and no page in place of a missing script
     ['/_expo/0123456789ab.js', 200, 'public, max-age=31536000, immutable'],
     ['/_expo/ba9876543210.js', 404, null],
     ['/assets/logo.png', 404, null],
-    ['/asset', 200, 'no-cache'],
+    ['/asset', 200, 'no-store'],
     ['/model_viewer.html', 200, 'no-cache'],
+    ['/model_viewer.js', 200, 'no-cache'],
   ] as const) {
     const { status: given, headers } = await fetch(sandbox.address + path);
     assert.deepEqual([given, headers.get('Cache-Control')], [status, kept], path);

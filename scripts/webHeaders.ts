@@ -47,6 +47,8 @@ export const WEB_HEADERS = {
   '/assets/': KEPT,
   '*': {
     ...SAFE,
+    // Going back, a browser would show what a member who has signed out since had left on the page.
+    'Cache-Control': 'no-store',
     // A page that opened the app could show another one in its place later.
     'Cross-Origin-Opener-Policy': 'same-origin',
     'Content-Security-Policy': policy({
@@ -63,6 +65,8 @@ export const WEB_HEADERS = {
       'frame-ancestors': ["'none'"],
     }),
   },
+  // It is too large to come anew each time.
+  '/model_viewer.js': SAFE,
   // It shows strangers' models, and gets neither the app's address nor its storage.
   '/model_viewer.html': {
     ...SAFE,
