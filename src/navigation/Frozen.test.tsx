@@ -1,5 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { createStaticNavigation } from '@react-navigation/native';
+import { createNavigationContainerRef, createStaticNavigation } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
 import { DeviceEventEmitter, Text } from 'react-native';
@@ -18,17 +19,19 @@ function Prices() {
   return <Text>{prices.join(', ')}</Text>;
 }
 
-const Tabs = createStaticNavigation(
-  createBottomTabNavigator({
-    screenLayout: ({ children }) => <Frozen>{children}</Frozen>,
-    screens: { Market: Prices, Wallet: () => null },
-  }),
+const Tabs = createBottomTabNavigator({
+  screenLayout: ({ children }) => <Frozen>{children}</Frozen>,
+  screens: { Market: Prices, Wallet: () => null },
+});
+
+const App = createStaticNavigation(
+  createStackNavigator({ screens: { Tabs, Receipt: () => null } }),
 );
 
 const choose = (tab: string) => fireEvent.press(screen.getByRole('button', { name: RegExp(tab) }));
 
 test('a hidden tab keeps its state, and is not drawn until it is chosen again', async () => {
-  await render(<Tabs />);
+  await render(<App />);
   await choose('Wallet');
   drawn.mockClear();
   await act(async () => DeviceEventEmitter.emit('price', '101'));
@@ -36,4 +39,12 @@ test('a hidden tab keeps its state, and is not drawn until it is chosen again', 
 
   await choose('Market');
   expect(screen.getByText('100, 101')).toBeVisible();
+});
+
+test('a tab stays in sight while something opens above all tabs', async () => {
+  const navigation = createNavigationContainerRef<{ Receipt: undefined }>();
+  await render(<App ref={navigation} />);
+  await act(async () => navigation.navigate('Receipt'));
+  const prices = screen.getByText('100', { includeHiddenElements: true });
+  expect(prices).not.toHaveStyle({ display: 'none' });
 });
