@@ -66,11 +66,14 @@ export function RootStackScreen() {
       onStateChange={trackRoute}
     >
       {!DEVICE_LAYOUT.isMobile && (
-        <ErrorBoundary isQuiet>
-          <Suspense fallback={<View style={{ height: 64 }} />}>
-            <DesktopHeader />
-          </Suspense>
-        </ErrorBoundary>
+        // The page below stays where it is, however often the header has to be asked for.
+        <View style={{ minHeight: 64 }}>
+          <ErrorBoundary isQuiet>
+            <Suspense fallback={null}>
+              <DesktopHeader />
+            </Suspense>
+          </ErrorBoundary>
+        </View>
       )}
       <View role="main" style={{ flex: 1 }}>
         <RootNavigator />

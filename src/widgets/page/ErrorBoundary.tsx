@@ -6,10 +6,13 @@ import { useTranslate } from '@/services/i18n';
 
 type Props = {
   children: ReactNode;
-  /** What nobody would miss goes without a word. */
+  /** What the page can do without for a while goes without a word, and comes back by itself. */
   isQuiet?: boolean;
 };
 type State = { hasFailed: boolean; attempts: number };
+
+/** The first of the waits, each twice as long as the one before. */
+const WAIT_MS = 2000;
 
 /**
  * Keeps a fault in what it holds from taking the rest of the app along: it reports, says so, and draws its content once
@@ -17,16 +20,26 @@ type State = { hasFailed: boolean; attempts: number };
  */
 export class ErrorBoundary extends Component<Props, State> {
   state: State = { hasFailed: false, attempts: 0 };
+  #waiting?: ReturnType<typeof setTimeout>;
 
   static getDerivedStateFromError = () => ({ hasFailed: true });
 
   componentDidCatch(error: Error) {
     captureError(error);
+    if (this.props.isQuiet) {
+      this.#waiting = setTimeout(this.#redraw, WAIT_MS * 2 ** this.state.attempts);
+    }
   }
 
+  componentWillUnmount() {
+    clearTimeout(this.#waiting);
+  }
+
+  #redraw = () => this.setState(({ attempts }) => ({ hasFailed: false, attempts: attempts + 1 }));
+
   #retry = () => {
-    if (Platform.OS === 'web' && this.state.attempts > 0) return window.location.reload();
-    this.setState(({ attempts }) => ({ hasFailed: false, attempts: attempts + 1 }));
+    if (Platform.OS === 'web' && this.state.attempts > 0) window.location.reload();
+    else this.#redraw();
   };
 
   render() {
