@@ -123,3 +123,17 @@ test('what an address asks for is refused by what stands against it', async (t) 
   await press(page, 'Buy Now');
   await page.getByText('Balance Insufficient').waitFor();
 });
+
+test('money that came in meanwhile pays for an item', async (t) => {
+  await sandbox.call('set', { account: MEMBER, balances: { TWD: '0' } });
+  const page = await visit(t, `${ITEM}/moonlight/buy?amount=1`, {
+    member: MEMBER,
+    device: 'desktop',
+  });
+  await page.getByText('0 TWD available').waitFor();
+  await page.getByText('History').click();
+  await heading(page, 'History').waitFor();
+  await sandbox.call('set', { account: MEMBER, balances: { TWD: '10000' } });
+  await page.goBack();
+  await page.getByText('10,000 TWD available').waitFor();
+});

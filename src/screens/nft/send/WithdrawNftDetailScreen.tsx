@@ -7,6 +7,7 @@ import type { ScreenProps } from '@/services/routes';
 import { SendingScreen } from '@/widgets/contacts/SendingScreen';
 import { confirmByCode } from '@/widgets/form/confirmByCode';
 import { Loaded } from '@/widgets/page/Loaded';
+import { useOnReturn } from '@/widgets/page/useOnReturn';
 import { chainOf } from './chain';
 import { sendNftWithdrawOTP, useNftWithdraw, useSending } from './documents';
 import { SendingCard } from './parts/SendingCard';
@@ -20,6 +21,8 @@ export function WithdrawNftDetailScreen({ route }: ScreenProps<'WithdrawNftDetai
   const fiatCurrency = useFiatCurrency();
   const protocol = chainOf(coin)?.key ?? '';
   const sending = useSending(SCREEN, { sn: ownershipId, coin, protocol });
+  // The fee may have been bought meanwhile.
+  useOnReturn(() => void sending.refetch());
   const contact = sending.data?.contacts.find(({ id }) => id === contactId);
   const [isAgreed, setIsAgreed] = useState(false);
   const withdraw = useNftWithdraw(() => setIsAgreed(false));

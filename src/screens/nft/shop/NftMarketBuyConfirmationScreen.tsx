@@ -16,6 +16,7 @@ import { ExternalLink } from '@/widgets/links/ExternalLink';
 import { RichText } from '@/widgets/links/RichText';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
+import { useOnReturn } from '@/widgets/page/useOnReturn';
 import { sendNftMintOTP, useNftMint, usePurchase } from './documents';
 import { PurchaseCard } from './parts/PurchaseCard';
 import { closedBy, costOf, timeOf } from './rules';
@@ -31,6 +32,7 @@ export function NftMarketBuyConfirmationScreen({ route }: ScreenProps<'NftMarket
   const t = useTranslate();
   const purchase = usePurchase(SCREEN, { marketId });
   useMissing(purchase.error);
+  useOnReturn(() => void purchase.refetch());
   const [isAgreed, setIsAgreed] = useState(false);
   const mint = useNftMint(() => setIsAgreed(false));
 

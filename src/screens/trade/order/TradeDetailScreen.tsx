@@ -11,6 +11,7 @@ import { canJudge } from '@/widgets/orders/amountCheck';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import { useErrorMessage } from '@/widgets/page/useErrorMessage';
+import { useOnReturn } from '@/widgets/page/useOnReturn';
 import { Agreement } from './parts/Agreement';
 import { OrderCard } from './parts/OrderCard';
 import { PaymentTip } from './parts/PaymentTip';
@@ -26,6 +27,7 @@ export function TradeDetailScreen({ route }: ScreenProps<'TradeDetail'>) {
   const t = useTranslate();
   const [agreedMethod, setAgreedMethod] = useState<PaymentMethod>();
   const balance = useTWDBalance('TradeDetailScreen');
+  useOnReturn(() => void balance.refetch());
   const traded = { side, base, quote };
   const { market, ticker, asset, error } = useMarketTicker({
     currency: base,

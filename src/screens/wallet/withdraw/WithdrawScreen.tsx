@@ -7,6 +7,7 @@ import { NavigationService } from '@/services/navigation';
 import { canJudge, checkAmount } from '@/widgets/orders/amountCheck';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
+import { useOnReturn } from '@/widgets/page/useOnReturn';
 import { usePayoutLimits, type Limits } from './documents';
 import { boundsOf, largestPayout, limitTexts, limitsOf } from './rules';
 
@@ -22,6 +23,7 @@ const TEXTS = {
 /** How much of a fiat goes to the member's bank account. */
 function WithdrawScreen({ fiat }: { fiat: FiatCurrency }) {
   const limits = usePayoutLimits(`${fiat}WithdrawScreen`, { fiat, quoteCurrency: fiat });
+  useOnReturn(() => void limits.refetch());
   return (
     <Screen>
       <Loaded query={limits}>{(known) => <PayoutForm fiat={fiat} limits={known} />}</Loaded>

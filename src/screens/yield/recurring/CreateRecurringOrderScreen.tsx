@@ -19,6 +19,7 @@ import { NavigationService } from '@/services/navigation';
 import { canJudge, checkAmount, type Bound } from '@/widgets/orders/amountCheck';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
+import { useOnReturn } from '@/widgets/page/useOnReturn';
 import { useTicker } from '../documents';
 import { useMeans } from './documents';
 import { CurrencyBox } from './parts/CurrencyBox';
@@ -50,6 +51,7 @@ export function CreateRecurringOrderScreen() {
   });
   const [isChoosing, setIsChoosing] = useState(false);
   const means = useMeans('createRecurringOrder', { currency: buy });
+  useOnReturn(() => void means.refetch());
   const buyPrice = useTicker(buy, spend).ticker?.buyPrice;
   const { least, most } = limitsOf({
     spend,

@@ -4,6 +4,7 @@ import { Analytics, GA4_EVENTS } from '@/services/analytics';
 import { useTranslate } from '@/services/i18n';
 import { confirmByCode } from '@/widgets/form/confirmByCode';
 import { Screen } from '@/widgets/page/Screen';
+import { useOnReturn } from '@/widgets/page/useOnReturn';
 import { sendZuvioPaymentOTP, useAsset, usePay, type ZuvioPaymentTransaction } from '../documents';
 import { openReceipt } from '../openReceipt';
 import { PaymentCard } from './PaymentCard';
@@ -18,7 +19,8 @@ export function PaymentForm({ payment, isFromQrcode }: PaymentFormProps) {
   const t = useTranslate();
   const { id, amount } = payment;
   const currency = payment.currency!;
-  const asset = useAsset(SCREEN, { currency }).data;
+  const { data: asset, refetch } = useAsset(SCREEN, { currency });
+  useOnReturn(() => void refetch());
   const [isAgreed, setIsAgreed] = useState(false);
   const pay = usePay(() => setIsAgreed(false));
 
