@@ -13,13 +13,17 @@ const UNSUPPORT_USDT_MARKET = ['USDC', 'DAI'];
 export const hasMarket = (base: string, quote: string) =>
   base !== quote && !(quote === 'USDT' && UNSUPPORT_USDT_MARKET.includes(base));
 
-/** Decimals of a coin's price, by the quote currency of its market. */
-export const PRICE_PRECISION = {
+/** Decimals of coins' prices, by the quote currency of their market. */
+const PRICE_PRECISION = {
   TWD: FIAT_CURRENCY.TWD.currencyPrecision,
   USDC: FIAT_CURRENCY.USD.currencyPrecision,
   USDT: FIAT_CURRENCY.USD.currencyPrecision,
   USD: FIAT_CURRENCY.USD.currencyPrecision,
 };
+
+/** Decimals of a coin's price in one market. */
+export const pricePrecisionOf = (base: string, quote: string) =>
+  PRICE_PRECISION[quote as keyof typeof PRICE_PRECISION]?.[base] ?? MAXIMUM_PRECISION;
 
 /** Decimals of a currency's price in a fiat. */
 export const fiatPrecision = (code: string, fiat: FiatCurrency) =>

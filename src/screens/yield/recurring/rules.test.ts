@@ -1,6 +1,7 @@
 import { changeLanguage, translate } from '@/services/i18n';
 import {
   averagePrice,
+  averageText,
   changeText,
   coinsFor,
   limitsOf,
@@ -39,12 +40,17 @@ test.each([
   expect(change && moneyText(change.gain, 'TWD')).toBe(gain);
 });
 
-test('a price is an average once something was bought', () => {
-  const price = averagePrice({ totalVolume: '0.003', totalFunds: '10000' })!;
-  expect([moneyText(price, 'TWD'), moneyText(price, 'USDC')]).toEqual([
-    '3,333,333 TWD',
-    '3,333,333.33 USDC',
-  ]);
+test.each([
+  ['0.003', '10000', 'BTC', 'TWD', '3,333,333 TWD'],
+  ['0.003', '10000', 'BTC', 'USDC', '3,333,333.33 USDC'],
+  ['4970', '500', 'QOX', 'TWD', '0.1006 TWD'],
+  ['267', '500', 'XLM', 'USDT', '1.8727 USDT'],
+])('%s for %s has cost, by %s/%s, %s each', (totalVolume, totalFunds, base, quote, text) => {
+  const price = averagePrice({ totalVolume, totalFunds })!;
+  expect(averageText(price, { baseCurrency: base, quoteCurrency: quote })).toBe(text);
+});
+
+test('there is no average before something was bought', () => {
   expect(averagePrice({ totalVolume: null, totalFunds: null })).toBeUndefined();
 });
 

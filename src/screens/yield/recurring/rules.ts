@@ -1,5 +1,5 @@
 import { BigNumber } from 'kestrova-native-ui';
-import { isFiat, hasMarket } from '@/api/currency';
+import { hasMarket, isFiat, pricePrecisionOf } from '@/api/currency';
 import { knownText, numberOf } from '@/api/money/portfolio';
 import { STAGE } from '@/widgets/guards';
 import type { Ticker } from '../documents';
@@ -30,13 +30,19 @@ export function changeText(percent: BigNumber) {
   return { sign, text: `${['-', '', '+'][sign + 1]}${rounded.abs().toFormat(2)}%` };
 }
 
-/** An amount of money: whole TWD, and two decimals of anything else. */
-export function moneyText(amount: BigNumber, currency: Text) {
-  const decimals = currency === 'TWD' ? 0 : 2;
+/** An amount of money: whole TWD, and two decimals of anything else, unless it takes more. */
+export function moneyText(amount: BigNumber, currency: Text, least = 0) {
+  const decimals = Math.max(currency === 'TWD' ? 0 : 2, least);
   const rounded = amount.decimalPlaces(decimals, BigNumber.ROUND_HALF_UP);
   // Next to nothing has no sign.
   return `${(rounded.isZero() ? rounded.abs() : rounded).toFormat(decimals)} ${currency}`;
 }
+
+type Pair = Pick<Plan, 'baseCurrency' | 'quoteCurrency'>;
+
+/** An average price. That of a cheap coin would be nothing in whole TWD. */
+export const averageText = (price: BigNumber, { baseCurrency, quoteCurrency }: Pair) =>
+  moneyText(price, quoteCurrency, pricePrecisionOf(baseCurrency ?? '', quoteCurrency ?? ''));
 
 /** The least that an order spends, in TWD. */
 export const LEAST_IN_TWD = '100';

@@ -7,13 +7,12 @@ import {
   useTimeNow,
 } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
-import { FIAT_CURRENCY, isFiat } from '@/api/currency';
+import { FIAT_CURRENCY, isFiat, pricePrecisionOf } from '@/api/currency';
 import type { OrderSide } from '@/api/money/orders';
 import { useTranslate } from '@/services/i18n';
 import { DepositSummary } from '@/widgets/orders/DepositSummary';
 import { MovingFigure } from '@/widgets/orders/MovingFigure';
 import { PaymentDetail } from '@/widgets/orders/PaymentDetail';
-import { pricePrecisionOf } from '../rules/market';
 import type { SettledOrder } from '../rules/order';
 
 /** What is bought or sold, at which price, and how the money moves. */

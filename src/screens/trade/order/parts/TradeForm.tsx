@@ -2,7 +2,7 @@ import { useQuery } from '@apollo/client/react';
 import { Amount, AmountCalculator, bothSides, QoxButton } from 'kestrova-native-ui';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isFiat, tradePrecision } from '@/api/currency';
+import { isFiat, pricePrecisionOf, tradePrecision } from '@/api/currency';
 import { PAYMENT_METHOD } from '@/api/money/orders';
 import { useMarketTicker } from '@/api/money/useMarketTicker';
 import type { useUserFiatBalance } from '@/api/operations/balances';
@@ -21,7 +21,6 @@ import {
   limitsOf,
   orderPrice,
   payingBalance,
-  pricePrecisionOf,
   type Traded,
 } from '../rules/market';
 import { pairOf } from '../rules/order';

@@ -1,11 +1,5 @@
 import { Amount, BigNumber, floorN, readNumber } from 'kestrova-native-ui';
-import {
-  hasMarket,
-  isFiat,
-  PRICE_PRECISION,
-  SUPPORT_QUOTE_CURRENCIES,
-  tradePrecision,
-} from '@/api/currency';
+import { hasMarket, isFiat, SUPPORT_QUOTE_CURRENCIES, tradePrecision } from '@/api/currency';
 import type { OrderSide } from '@/api/money/orders';
 import type { Market, Ticker } from '@/api/money/useMarketTicker';
 import { STAGE } from '@/widgets/guards';
@@ -29,9 +23,6 @@ export const firstQuote = (base: string, fiat: string) =>
 /** Only a buy that is paid in a coin needs that coin's balance. */
 export const balanceCurrencyOf = ({ side, base, quote }: Traded) =>
   side === 'buy' && !isFiat(quote) ? quote : base;
-
-export const pricePrecisionOf = (base: string, quote: string) =>
-  PRICE_PRECISION[quote as keyof typeof PRICE_PRECISION]?.[base] ?? 8;
 
 /** A market without a price says so by an empty text or a 0. */
 const known = (price: string | null | undefined) =>

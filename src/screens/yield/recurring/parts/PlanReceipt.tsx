@@ -14,7 +14,7 @@ import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { timeText } from '../../rules';
 import type { Plan } from '../documents';
-import { averagePrice, moneyText } from '../rules';
+import { averagePrice, averageText } from '../rules';
 import { orderText, paymentText, scheduleText } from '../texts';
 import { ValueChange } from './ValueChange';
 
@@ -54,7 +54,7 @@ export function PlanReceipt({ plan }: { plan: Plan }) {
           {exactText(plan.totalFunds ?? '0')} {quoteCurrency}
         </Figure>
         <Figure label={t('recurring_requests:average_price')}>
-          {price ? moneyText(price, quoteCurrency) : UNKNOWN}
+          {price ? averageText(price, plan) : UNKNOWN}
         </Figure>
         <View style={styles.figure}>
           <Text size="small">{t('recurring_requests:total_value_change')}</Text>
