@@ -25,6 +25,10 @@ export function Indicator({ places, color, onSelect }: IndicatorProps) {
   const hover = ({ nativeEvent }: PointerEvent) => {
     if (nativeEvent.pointerType === 'mouse') select(nearest(places, nativeEvent.offsetX));
   };
+  // A browser that might scroll says that the finger has left, and goes on telling where it touches.
+  const leave = ({ nativeEvent }: PointerEvent) => {
+    if (nativeEvent.pointerType === 'mouse') select();
+  };
 
   const place = selected === undefined ? undefined : places[selected];
   return (
@@ -36,7 +40,7 @@ export function Indicator({ places, color, onSelect }: IndicatorProps) {
       onResponderRelease={() => select()}
       onResponderTerminate={() => select()}
       onPointerMove={hover}
-      onPointerLeave={() => select()}
+      onPointerLeave={leave}
     >
       {place && (
         <View style={StyleSheet.absoluteFill} pointerEvents="none">
