@@ -20,8 +20,12 @@ export function MarketDetailScreen({ route }: ScreenProps<'MarketDetail'>) {
   const navigation = useNavigation();
   const { data: available, loading } = useAvailableCurrencies();
   const name = useCurrencyName(currency);
+  // An address, or an old notification, may name a coin that isn't on offer.
+  const isOffered = available.includes(currency);
 
   useLayoutEffect(() => {
+    // Whatever words a link holds would stand there as ours.
+    if (!isOffered) return navigation.setOptions({ title: '' });
     navigation.setOptions({
       title: name ? `${name} (${currency})` : currency,
       headerRight: () => (
@@ -34,10 +38,9 @@ export function MarketDetailScreen({ route }: ScreenProps<'MarketDetail'>) {
         </HeaderButtons>
       ),
     });
-  }, [navigation, t, name, currency]);
+  }, [navigation, t, name, currency, isOffered]);
 
-  // An address, or an old notification, may name a coin that isn't on offer.
-  if (!available.includes(currency)) return loading ? <MLoadingSpinner /> : <NothingFound />;
+  if (!isOffered) return loading ? <MLoadingSpinner /> : <NothingFound />;
   return (
     <View style={[styles.screen, { backgroundColor: palette.secondaryBgColor }]}>
       <TrendView currency={currency} oneDayTrendColor={oneDayTrendColor} />
