@@ -12,11 +12,11 @@ import { useCurrencyName } from '@/widgets/market/useCurrencyName';
 import { GuideToVerifyCard } from '@/widgets/page/GuideToVerifyCard';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
-import { useOnReturn } from '@/widgets/page/useOnReturn';
 import { StakeCard } from '@/widgets/staking/StakeCard';
 import { transformTrendData } from '@/widgets/trend/transformTrendData';
 import { useDayTrend } from './documents';
 import { HoldingCard } from './parts/HoldingCard';
+import { useFreshBalances } from './useFreshBalances';
 
 /** One currency of the wallet. Its figures are the member's own, whatever led here. */
 export function AssetDetailScreen({ route }: ScreenProps<'AssetDetail'>) {
@@ -25,7 +25,7 @@ export function AssetDetailScreen({ route }: ScreenProps<'AssetDetail'>) {
   const fiat = useFiatCurrency();
   const name = useCurrencyName(currency);
   const portfolio = usePortfolio('AssetDetailScreen', fiat);
-  useOnReturn(() => void portfolio.refetch());
+  useFreshBalances(portfolio.refetch);
   const openHelp = () =>
     NavigationService.navigateWebView(t('stake:qox_token'), t('stake:qox_token_faq_url'));
   return (

@@ -5,11 +5,11 @@ import { useFiatCurrency } from '@/api/records/currencies';
 import { useRecord } from '@/api/records/records';
 import { Loaded } from '@/widgets/page/Loaded';
 import { StakeCard } from '@/widgets/staking/StakeCard';
-import { useOnReturn } from '@/widgets/page/useOnReturn';
 import { BalanceRow } from './parts/BalanceRow';
 import { SpotHeader } from './parts/SpotHeader';
 import { useSharedPortfolio } from './portfolio';
 import { visibleRows } from './rules';
+import { useFreshBalances } from './useFreshBalances';
 
 /** Every currency that the member holds. */
 export function AssetSpotScreen() {
@@ -18,7 +18,7 @@ export function AssetSpotScreen() {
   const { isDesktop } = useResponsive();
   const { hideMicroAssets } = useRecord('preference');
   const member = useProfile().data?.user;
-  useOnReturn(() => void portfolio.refetch());
+  useFreshBalances(portfolio.refetch);
   return (
     <Loaded query={portfolio} placeholder={<Placeholder />}>
       {({ listData }) => (
