@@ -26,6 +26,7 @@ export const TabPills = <Value extends string | number>({
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
+    maxWidth: '100%',
     gap: 14,
     paddingVertical: 12,
     paddingHorizontal: 16,

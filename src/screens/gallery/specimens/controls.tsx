@@ -21,6 +21,7 @@ import {
 } from 'kestrova-native-ui';
 import { Text, View } from 'react-native';
 import type { Translate } from '@/services/i18n';
+import icon from '@/assets/images/icon.png';
 import picture from '@/assets/images/splash.png';
 import { Held } from '../parts/Held';
 import { inVariants, nothing, type Section } from '../parts/section';
@@ -130,7 +131,7 @@ export const controls: Section = {
       {ADDRESS}
     </CopyableLink>
   ),
-  Image: () => <Image source={picture} width={48} height={48} />,
+  Image: () => <Image source={icon} width={48} height={48} />,
   ...inVariants('Separator', (variant) => <Separator variant={variant} />),
   'Card, Receipt, Line': (t) => (
     <View style={{ gap: 16 }}>
