@@ -1,20 +1,14 @@
 import { Alert as NativeAlert, Platform } from 'react-native';
 import { asking } from './ask';
-import { declineDialogs, toButtons, type ConfirmActions, type DialogAction } from './Dialog';
+import { toButtons, type ConfirmActions, type DialogAction } from './Dialog';
+import { openQuestion } from './questions';
 
 const BUTTONS_ONLY = { cancelable: false };
 
-/** What declines each question that is still open. */
-const open = new Set<() => void>();
-
 /** Of a question only the first answer counts: its box can't be closed when it is declined, and is pressed later. */
 function answeredOnce(buttons: DialogAction[]): DialogAction[] {
-  const answer = ({ onPress }: DialogAction) => {
-    if (open.delete(decline)) onPress?.();
-  };
-  const decline = () => answer(buttons[0]!);
-  open.add(decline);
-  return buttons.map((button) => ({ ...button, onPress: () => answer(button) }));
+  const end = openQuestion(() => buttons[0]?.onPress?.());
+  return buttons.map((button) => ({ ...button, onPress: () => end() && button.onPress?.() }));
 }
 
 /** The platform's own message box; only its buttons close it. */
@@ -33,12 +27,3 @@ export const Alert = {
   /** An awaited yes or no. */
   ask: asking((...question) => Alert.confirm(...question)),
 };
-
-/**
- * Answers every open question with no: whoever asked is no longer in front, or the app is locked. Messages, which have
- * one button, stay.
- */
-export function declineQuestions() {
-  declineDialogs();
-  Array.from(open).forEach((decline) => decline());
-}

@@ -1,11 +1,5 @@
 import { asking } from './ask';
-import {
-  declineDialogs,
-  showDialog,
-  toButtons,
-  type ConfirmActions,
-  type DialogAction,
-} from './Dialog';
+import { showDialog, toButtons, type ConfirmActions, type DialogAction } from './Dialog';
 
 /** Browsers have no message box that fits here: the app's own dialog stands in. Only its buttons close it. */
 export const Alert = {
@@ -19,5 +13,3 @@ export const Alert = {
 
   ask: asking((...question) => Alert.confirm(...question)),
 };
-
-export const declineQuestions = declineDialogs;

@@ -1,9 +1,9 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert as NativeAlert, Platform, Text } from 'react-native';
-import { Alert, declineQuestions } from './Alert';
+import { Alert } from './Alert';
 import { Alert as WebAlert } from './Alert.web';
-import { LoadingSpinner, Sheet, showConfirmDialog, showSnackBar } from '.';
+import { declineQuestions, LoadingSpinner, Sheet, showConfirmDialog, showSnackBar } from '.';
 import { renderWithOverlays, withOverlays } from './renderWithOverlays';
 
 const pass = (ms: number) => act(async () => jest.advanceTimersByTime(ms));

@@ -1,4 +1,4 @@
-export { Alert, declineQuestions } from './Alert';
+export { Alert } from './Alert';
 export { announce } from './announce';
 export {
   hideDialog,
@@ -10,5 +10,6 @@ export {
 export { IsCovered } from './IsCovered';
 export { LoadingSpinner, MLoadingSpinner } from './LoadingSpinner';
 export { Overlays } from './Overlays';
+export { declineQuestions, openQuestion } from './questions';
 export { Sheet } from './Sheet';
 export { hideSnackBar, showSnackBar, type SnackBarOptions } from './SnackBar';

@@ -1,6 +1,7 @@
-import { Alert, showSnackBar } from 'kestrova-native-ui';
+import { Alert, declineQuestions, showSnackBar } from 'kestrova-native-ui';
+import { ActionSheetIOS } from 'react-native';
 import { deletePicture, takePicture, toJpeg } from '@/services/pictures';
-import { getPicture } from './pictures';
+import { chooseSource, getPicture } from './pictures';
 
 jest.mock('@/services/i18n', () => ({ translate: (key: string) => key }));
 jest.mock('@/services/pictures', () => ({
@@ -44,4 +45,20 @@ test('whoever refused the camera is shown where to allow it', async () => {
   ask.mockResolvedValue(false);
   expect(await getPicture('camera')).toBeUndefined();
   expect(ask.mock.calls[0]?.[0]).toBe('error:no_access_to_camera');
+});
+
+test('an iPhone’s sheet closes when questions are declined, and only while it is open', async () => {
+  const show = jest.spyOn(ActionSheetIOS, 'showActionSheetWithOptions').mockReturnValue();
+  const dismiss = jest.spyOn(ActionSheetIOS, 'dismissActionSheet').mockReturnValue();
+  const answered = chooseSource();
+  show.mock.lastCall?.[1](1);
+  declineQuestions();
+  expect(await answered).toBe('camera');
+  expect(dismiss).not.toHaveBeenCalled();
+
+  const declined = chooseSource();
+  declineQuestions();
+  declineQuestions();
+  expect(await declined).toBeUndefined();
+  expect(dismiss).toHaveBeenCalledTimes(1);
 });

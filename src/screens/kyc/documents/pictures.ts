@@ -1,4 +1,4 @@
-import { Alert, LoadingSpinner, showSnackBar } from 'kestrova-native-ui';
+import { Alert, LoadingSpinner, openQuestion, showSnackBar } from 'kestrova-native-ui';
 import { ActionSheetIOS, Linking, Platform } from 'react-native';
 import { translate } from '@/services/i18n';
 import { deletePicture, takePicture, toJpeg, type PictureSource } from '@/services/pictures';
@@ -61,7 +61,15 @@ export const chooseSource = () =>
     if (Platform.OS === 'ios') {
       const sources = [undefined, 'camera', 'gallery'] as const;
       const options = { options: [cancel, camera, gallery], cancelButtonIndex: 0 };
-      ActionSheetIOS.showActionSheetWithOptions(options, (index) => resolve(sources[index]));
+      const end = openQuestion(() => {
+        // It would stand above the app's lock. Without one that is open this call ends the app.
+        ActionSheetIOS.dismissActionSheet();
+        resolve(undefined);
+      });
+      ActionSheetIOS.showActionSheetWithOptions(options, (index) => {
+        end();
+        resolve(sources[index]);
+      });
       return;
     }
     Alert.confirm('', translate('common:select_photo'), {
