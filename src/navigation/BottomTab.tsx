@@ -38,6 +38,8 @@ const toTab = ({ screen, label, icon, testID, path, initial, badge, options }: T
   linking: { ...(path && { path }), ...(initial && { initialRouteName: initial }) },
   options: () => ({
     tabBarLabel: translate(label),
+    // Without it an iPhone reads "tab, 4 of 5": in English, and with the hidden tab counted.
+    tabBarAccessibilityLabel: translate(label),
     tabBarIcon: ({ color }: { color: string }) => (
       <View>
         <SvgIcon name={icon} color={color} />
