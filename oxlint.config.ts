@@ -17,6 +17,17 @@ const into = (rooms: string[], message: string): Ban => ({
   message,
 });
 
+const OUTSIDE = into(
+  ['sandbox', 'e2e', 'phones', 'bench', 'scripts'],
+  'What builds and tries the app is no part of it.',
+);
+
+const WHOLE_KIT = {
+  name: 'kestrova-native-ui',
+  importNames: ['*'],
+  message: 'Name what you take: the build finds the module behind each name.',
+};
+
 const NATIVE = {
   name: 'react-native',
   importNames: ['Alert', 'Clipboard', 'InteractionManager', 'SafeAreaView'],
@@ -25,7 +36,10 @@ const NATIVE = {
 };
 
 const banned = (...patterns: Ban[]): OxlintOverride['rules'] => ({
-  'no-restricted-imports': ['error', { paths: [NATIVE], patterns: [KIT, ...patterns] }],
+  'no-restricted-imports': [
+    'error',
+    { paths: [NATIVE, WHOLE_KIT], patterns: [KIT, OUTSIDE, ...patterns] },
+  ],
 });
 
 const AREAS = readdirSync(new URL('src/screens', import.meta.url));
@@ -43,6 +57,11 @@ export default defineConfig({
     ],
   },
   overrides: [
+    { files: ['src/**'], rules: banned() },
+    {
+      files: ['src/texts/**'],
+      rules: banned(into(ROOMS.slice(1), 'The texts know nothing of what stands above them.')),
+    },
     ...ROOMS.slice(0, -1).map((room, index) => ({
       files: [`src/${room}/**`],
       rules: banned(into(ROOMS.slice(index + 1), `${room} knows nothing of what stands above it.`)),
@@ -80,7 +99,7 @@ export default defineConfig({
       rules: {
         'no-restricted-imports': [
           'error',
-          { patterns: [into([...ROOMS, 'texts'], 'The kit knows nothing of the app.')] },
+          { patterns: [OUTSIDE, into([...ROOMS, 'texts'], 'The kit knows nothing of the app.')] },
         ],
       },
     },
