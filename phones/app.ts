@@ -3,9 +3,10 @@ import { globSync, readFileSync } from 'node:fs';
 import { setTimeout } from 'node:timers/promises';
 import { inspect } from 'node:util';
 import { runInContext } from 'node:vm';
+import nitro from 'react-native-nitro-modules/package.json' with { type: 'json' };
 import { openEngine } from './engine.ts';
 import { openExpo } from './expo.ts';
-import { lenient, nativeModules } from './nativeModules.ts';
+import { camera, lenient, nativeModules } from './nativeModules.ts';
 import { Screen } from './screen.ts';
 
 export type Platform = 'android' | 'ios';
@@ -36,6 +37,7 @@ export function startApp(platform: Platform, sandbox: string) {
   const moduleOf = nativeModules(sandbox, emit, screen.parentOf);
   const { expo, isWaiting } = openExpo(sandbox);
   const navigators = new Map<any, any>();
+  const screens = new Set<string>();
 
   const { world, isBusy } = openEngine({
     console: lenient({
@@ -48,6 +50,7 @@ export function startApp(platform: Platform, sandbox: string) {
     RN$Bridgeless: true,
     RN$LegacyInterop_UIManager_getConstants: () => ({}),
     RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,
+    NitroModulesProxy: { version: nitro.version, createHybridObject: () => camera },
     RN$registerCallableModule: (name: string, get: () => unknown) => (callable[name] = get),
     // Here the navigator shows itself to whoever debugs it.
     REACT_NAVIGATION_DEVTOOLS: navigators,
@@ -87,13 +90,13 @@ export function startApp(platform: Platform, sandbox: string) {
     type: (field: string, text: string) => insist(() => screen.type(field, text)),
     sees: (text: string) => insist(() => void screen.find(text)),
 
-    /** Every screen that has an address or stands above the tabs, as in `TradeModal/Trade`. */
+    /** Every screen, as in `TradeModal/Trade`. Those without an address join once their flow has been open. */
     screens() {
       const [[navigator, { linking }] = []] = navigators;
       const names: string[] = navigator.getRootState().routeNames;
-      return addressesIn(
-        Object.fromEntries(names.map((name) => [name, linking.config.screens[name] ?? {}])),
-      );
+      const places = names.map((name) => [name, linking.config.screens[name] ?? {}]);
+      for (const address of addressesIn(Object.fromEntries(places))) screens.add(address);
+      return screens;
     },
 
     /** Opens a screen above the tabs, or in them, and tells which one is shown in the end. */
@@ -106,7 +109,10 @@ export function startApp(platform: Platform, sandbox: string) {
         inner.reduceRight((below, screen) => ({ screen, params: below }), params),
       );
       await rest();
-      return shownIn(navigator.getRootState());
+      const state = navigator.getRootState();
+      const flow = state.routes.at(-1);
+      flow.state?.routeNames.forEach((inner: string) => screens.add(`${flow.name}/${inner}`));
+      return shownIn(state);
     },
   };
 }

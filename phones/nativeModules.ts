@@ -11,6 +11,16 @@ export const lenient = <Known extends object>(known: Known): Known =>
       typeof name === 'symbol' || name in target ? Reflect.get(target, name) : () => {},
   });
 
+/** Stands for all that the selfie's camera is made of: what is read or called on it gives the same again. */
+export const camera: object = new Proxy(() => camera, {
+  get(_, name) {
+    if (name === 'cameraPermissionStatus') return 'authorized';
+    if (name === 'createDeviceFactory') return async () => camera;
+    // Who waits for it has it at once.
+    return name === 'then' ? undefined : camera;
+  },
+});
+
 /** Makes each module when it is first asked for. */
 export function modules(make: (name: string) => Module) {
   const made: Record<string, Module | null> = {
@@ -40,14 +50,19 @@ export function nativeModules(
   const sockets = new Map<number, WebSocket>();
   const storage = new Map<string, string>();
 
+  const animations = {
+    // Whatever moves is at its end at once.
+    startAnimatingNode: (_id: number, _node: number, _way: object, tellEnd: Answer) =>
+      setImmediate(tellEnd, { finished: true }),
+    // With this, Android would get all calls in one list of numbers.
+    queueAndExecuteBatchedOperations: undefined,
+  };
+
   const known: Record<string, Module> = {
     AppState: constants({ initialAppState: 'active' }),
     DeviceInfo: constants({ Dimensions: { window, screen: window } }),
-    NativeAnimatedModule: {
-      // Whatever moves is at its end at once.
-      startAnimatingNode: (_id: number, _node: number, _way: object, tellEnd: Answer) =>
-        setImmediate(tellEnd, { finished: true }),
-    },
+    NativeAnimatedModule: animations,
+    NativeAnimatedTurboModule: animations,
     NativeDOMCxx: { getParentNode },
     NativeMicrotasksCxx: { queueMicrotask },
     RNCSafeAreaContext: constants({ initialWindowMetrics }),
