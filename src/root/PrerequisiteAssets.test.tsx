@@ -2,6 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { updateRecord } from '@/api/records/records';
 import { useAuth } from '@/api/records/session';
+import { startStream } from '@/api/stream/StreamProvider';
 import * as fonts from './fonts';
 import { PrerequisiteAssets } from './PrerequisiteAssets';
 import { captureError } from '@/services/errorReports';
@@ -9,7 +10,7 @@ import * as i18n from '@/services/i18n';
 import { secrets } from '@/services/secrets';
 import { storage } from '@/services/storage';
 
-jest.mock('@/api/stream/StreamProvider', () => ({ startStream: () => {} }));
+jest.mock('@/api/stream/StreamProvider', () => ({ startStream: jest.fn() }));
 jest.mock('./fonts', () => ({ loadFonts: jest.fn() }));
 jest.mock('@/services/errorReports', () => ({
   captureError: jest.fn(),
@@ -67,6 +68,16 @@ test('the app waits for its texts when they can not be loaded at once', async ()
   await settle();
   expect(shown()).toBeUndefined();
   await act(() => i18n.changeLanguage('zh-TW'));
+  await settle();
+  expect(shown()).toBe('T 取消');
+});
+
+test('whatever fails while the state is restored, the texts are those of the chosen language', async () => {
+  await i18n.changeLanguage('en');
+  jest.mocked(startStream).mockImplementationOnce(() => {
+    throw new Error('No prices');
+  });
+  await show();
   await settle();
   expect(shown()).toBe('T 取消');
 });

@@ -30,7 +30,6 @@ async function restoreState() {
   keepRecords();
   startStream();
   syncIdentity();
-  await followLanguage();
 }
 
 /** Holds the app back until its state and its fonts are there. */
@@ -39,7 +38,7 @@ export function PrerequisiteAssets({ children }: { children: ReactNode }) {
   useEffect(() => {
     void Promise.all([
       // Whatever is wrong with what was kept, a visitor can still read.
-      restoreState().catch(captureError),
+      restoreState().catch(captureError).then(followLanguage),
       // Everything is readable without our fonts.
       loadFonts().catch(captureError),
     ]).then(() => setIsReady(true));

@@ -149,8 +149,6 @@ export const ProfileTab = stack<Tab>({
   },
 });
 
-/** Whoever may receive and send coins. */
-
 const accessRequest = {
   address: { clientId: text, scope: text, redirectUri: text, state: text },
   needs: ['clientId', 'scope'],
