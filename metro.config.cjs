@@ -3,6 +3,9 @@ const { origins } = require('./scripts/kitImports.cjs');
 
 const config = getDefaultConfig(__dirname);
 
+// The scanner's decoder for browsers is a file of the build, as fonts are.
+config.resolver.assetExts.push('wasm');
+
 /**
  * Parts of libraries that the app never uses. In a browser the first brings all of React Native into the first load,
  * and the next its lists.

@@ -1,4 +1,6 @@
 import { BarcodeDetector, prepareZXingModule } from 'barcode-detector';
+// Comes with barcode-detector, whose version it has to fit.
+import decoder from 'zxing-wasm/reader/zxing_reader.wasm';
 import { captureError } from '../errorReports';
 import type * as native from './decoder';
 
@@ -8,6 +10,6 @@ import type * as native from './decoder';
  */
 export const prepareDecoder: typeof native.prepareDecoder = () => {
   if (globalThis.BarcodeDetector !== BarcodeDetector) return;
-  const overrides = { locateFile: () => '/zxing_reader.wasm' };
+  const overrides = { locateFile: () => decoder };
   prepareZXingModule({ overrides, fireImmediately: true }).catch(captureError);
 };
