@@ -8,6 +8,7 @@ import { NavigationService } from '@/services/navigation';
 import { plainParams } from '@/services/plainParams';
 import { ErrorBoundary } from '@/widgets/page/ErrorBoundary';
 import { LINKING_CONFIG } from './links';
+import { loadAhead } from './loadAhead';
 import { page } from './page';
 import { RootStack } from './RootStack';
 import { warnOfSelfXss } from './warnOfSelfXss';
@@ -52,6 +53,7 @@ export function RootStackScreen() {
     traceNavigation(navigationRef);
     NavigationService.checkQueuedNavigation();
     trackRoute();
+    loadAhead();
   }
 
   return (

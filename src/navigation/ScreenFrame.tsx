@@ -1,6 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { declineQuestions } from 'kestrova-native-ui';
-import { Suspense, useEffect, useLayoutEffect, type ReactNode } from 'react';
+import { declineQuestions, MLoadingSpinner } from 'kestrova-native-ui';
+import { Suspense, useEffect, useLayoutEffect, useState, type ReactNode } from 'react';
 import { NavigationService } from '@/services/navigation';
 import { useTranslate } from '@/services/i18n';
 import { usePrerequisites } from '@/widgets/guards';
@@ -18,6 +18,8 @@ type ScreenFrameProps = Pick<AnyRow, 'guards' | 'needs' | 'title' | 'close'> & {
 };
 
 const NONE: readonly never[] = [];
+
+const SHORT_MS = 300;
 
 /** Stands around every screen, and does for it what its row in the table says. */
 export function ScreenFrame({
@@ -41,13 +43,23 @@ export function ScreenFrame({
   return (
     <RowHeader value={{ title: title ? t(title) : '', close }}>
       <ErrorBoundary>
-        <Suspense fallback={null}>
+        <Suspense fallback={<Waiting />}>
           {name !== undefined && <OpeningFocus title={name} />}
           {isComplete ? children : <WayBack />}
         </Suspense>
       </ErrorBoundary>
     </RowHeader>
   );
+}
+
+/** Stands in for a screen while its code is on the way. A spinner that is gone again at once would only flicker. */
+function Waiting() {
+  const [isLong, setIsLong] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLong(true), SHORT_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return isLong && <MLoadingSpinner />;
 }
 
 /** An address can open a screen, but it can't hand over what the app would: then it leads to what lies beneath. */

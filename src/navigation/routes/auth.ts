@@ -38,24 +38,28 @@ type Modals =
 
 const visitors = { guards: ['MustNotSignedIn'] } as const;
 
+const signIn = () => import('@/screens/auth/signIn');
+const signUp = () => import('@/screens/auth/signUp');
+const links = () => import('@/screens/auth/links');
+
 export const auth: Rows<Modals> = {
   SignInModal: flow<'SignInModal'>(
     {
       SignIn: {
-        screen: page(() => import('@/screens/auth/signIn'), 'SignInScreen'),
+        screen: page(signIn, 'SignInScreen'),
         path: 'sign_in',
         title: 'common:signIn',
         close: true,
         ...visitors,
       },
       ForgotPasswordModal: {
-        screen: page(() => import('@/screens/auth/signIn'), 'ForgotPasswordScreen'),
+        screen: page(signIn, 'ForgotPasswordScreen'),
         path: 'forgotPassword',
         title: 'common:forgot_password',
         ...visitors,
       },
       UnlockModal: {
-        screen: page(() => import('@/screens/auth/signIn'), 'UnlockScreen'),
+        screen: page(signIn, 'UnlockScreen'),
         path: 'unlock',
         title: 'unlock:unlock_account',
         ...visitors,
@@ -64,46 +68,46 @@ export const auth: Rows<Modals> = {
     'SignIn',
   ),
   SignUpModal: {
-    screen: page(() => import('@/screens/auth/signUp'), 'SignUpScreen'),
+    screen: page(signUp, 'SignUpScreen'),
     path: 'sign_up',
     title: 'common:signUp',
     address: { r: text },
     ...visitors,
   },
   EmailVerificationModal: {
-    screen: page(() => import('@/screens/auth/signUp'), 'EmailVerificationScreen'),
+    screen: page(signUp, 'EmailVerificationScreen'),
     path: 'email/verify',
     title: 'email_verification:nav_title',
     address: { isFromDesktopHeader: flag },
   },
   EmailConfirmationModal: {
-    screen: page(() => import('@/screens/auth/links'), 'EmailConfirmationScreen'),
+    screen: page(links, 'EmailConfirmationScreen'),
     path: 'users/invitation/accept',
     title: 'email_confirmation:nav_title',
     address: { invitation_token: text },
   },
   DeviceAuthorizationModal: {
-    screen: page(() => import('@/screens/auth/links'), 'DeviceAuthorizationScreen'),
+    screen: page(links, 'DeviceAuthorizationScreen'),
     path: 'user/:token/device/authorization',
     title: 'device_authorization:nav_title',
     address: { did: text },
   },
   ResetPasswordModal: {
-    screen: page(() => import('@/screens/auth/links'), 'ResetPasswordScreen'),
+    screen: page(links, 'ResetPasswordScreen'),
     path: 'users/password/edit',
     title: 'forgot:reset_password',
     address: { reset_password_token: text },
     ...visitors,
   },
   UnlockConfirmationModal: {
-    screen: page(() => import('@/screens/auth/links'), 'UnlockConfirmationScreen'),
+    screen: page(links, 'UnlockConfirmationScreen'),
     path: 'users/unlock',
     title: 'unlock:unlock_account',
     address: { unlock_token: text },
     needs: ['unlock_token'],
   },
   FreezeModal: {
-    screen: page(() => import('@/screens/auth/links'), 'FreezeScreen'),
+    screen: page(links, 'FreezeScreen'),
     path: 'freeze/:token/edit',
     title: 'freeze:freeze_account',
   },

@@ -63,13 +63,15 @@ export const MarketTab = stack<'Market' | 'MarketDetail' | 'MarketEdit' | 'Searc
 
 export const LandingScreen = page(() => import('@/screens/market/LandingScreen'), 'LandingScreen');
 
+const alerts = () => import('@/screens/market/alerts');
+
 export const market: Rows<'PriceAlertModal'> = {
   PriceAlertModal: flow<'PriceAlertModal'>({
     PriceAlert: {
-      screen: page(() => import('@/screens/market/alerts'), 'PriceAlertScreen'),
+      screen: page(alerts, 'PriceAlertScreen'),
       title: 'price_alert:create',
       close: true,
     },
-    AllPriceAlert: { screen: page(() => import('@/screens/market/alerts'), 'AllPriceAlertScreen') },
+    AllPriceAlert: { screen: page(alerts, 'AllPriceAlertScreen') },
   }),
 };

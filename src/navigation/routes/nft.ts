@@ -42,7 +42,7 @@ declare module '@/services/routes' {
 const holdings = () => import('@/screens/nft/holdings');
 const media = () => import('@/screens/nft/media');
 const send = () => import('@/screens/nft/send');
-const shop = () => import('@/screens/nft/shop');
+export const shop = () => import('@/screens/nft/shop');
 
 /** The tab's one screen. */
 export const NftMarketScreen = page(shop, 'NftMarketScreen');

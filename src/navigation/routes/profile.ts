@@ -59,7 +59,7 @@ declare module '@/services/routes' {
   }
 }
 
-const settings = () => import('@/screens/profile/settings');
+export const settings = () => import('@/screens/profile/settings');
 const fees = () => import('@/screens/profile/fees');
 const payment = () => import('@/screens/profile/payment');
 const apps = () => import('@/screens/profile/apps');

@@ -25,38 +25,40 @@ declare module '@/services/routes' {
   }
 }
 
+const screens = () => import('@/screens/auth/security');
+
 /** The account's security, whose screens lie below the profile tab. */
 export const security: Rows<Security> = {
   ChangePassword: {
-    screen: page(() => import('@/screens/auth/security'), 'ChangePasswordScreen'),
+    screen: page(screens, 'ChangePasswordScreen'),
     path: 'changePassword',
     title: 'profile:change_password',
     ...members,
   },
   TwoFactorSetting: {
-    screen: page(() => import('@/screens/auth/security'), 'TwoFactorSettingScreen'),
+    screen: page(screens, 'TwoFactorSettingScreen'),
     path: 'mfa',
     title: 'profile:two_factor',
     guards: ['MustSignedIn'],
   },
   AppTwoFactor: {
-    screen: page(() => import('@/screens/auth/security'), 'AppTwoFactorScreen'),
+    screen: page(screens, 'AppTwoFactorScreen'),
     path: 'mfa/app',
     title: 'preference:two_factor.app_mfa_title',
   },
   AutoTwoFactor: {
-    screen: page(() => import('@/screens/auth/security'), 'AutoTwoFactorScreen'),
+    screen: page(screens, 'AutoTwoFactorScreen'),
     path: 'mfa/auto',
     title: 'preference:two_factor.app_mfa_ga',
     needs: ['secret'],
   },
   ManualTwoFactor: {
-    screen: page(() => import('@/screens/auth/security'), 'ManualTwoFactorScreen'),
+    screen: page(screens, 'ManualTwoFactorScreen'),
     path: 'mfa/manual',
     title: 'preference:two_factor.app_mfa_manual_title',
   },
   TwoFactorActivated: {
-    screen: page(() => import('@/screens/auth/security'), 'TwoFactorActivatedScreen'),
+    screen: page(screens, 'TwoFactorActivatedScreen'),
     path: 'mfa/activated',
     title: 'preference:two_factor.backup_key_title',
     needs: ['secret'],

@@ -33,11 +33,13 @@ declare module '@/services/routes' {
   }
 }
 
+export const order = () => import('@/screens/trade/order');
+
 export const trade: Rows<'TradeModal' | 'PendingOrderModal'> = {
   TradeModal: flow<'TradeModal'>(
     {
       Trade: {
-        screen: page(() => import('@/screens/trade/order'), 'TradeScreen'),
+        screen: page(order, 'TradeScreen'),
         path: 'trade',
         address: {
           side: oneOf('buy', 'sell'),
@@ -50,7 +52,7 @@ export const trade: Rows<'TradeModal' | 'PendingOrderModal'> = {
         close: true,
       },
       TradeDetail: {
-        screen: page(() => import('@/screens/trade/order'), 'TradeDetailScreen'),
+        screen: page(order, 'TradeDetailScreen'),
         path: 'trade/detail',
         title: 'trade:confirm_order',
         needs: ['lockedAmount'],

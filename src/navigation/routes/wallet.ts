@@ -64,7 +64,7 @@ declare module '@/services/routes' {
   }
 }
 
-const assets = () => import('@/screens/wallet/assets');
+export const assets = () => import('@/screens/wallet/assets');
 
 export const AssetTab = stack<Tab>({
   Asset: {

@@ -47,7 +47,7 @@ declare module '@/services/routes' {
   }
 }
 
-const products = () => import('@/screens/yield/products');
+export const products = () => import('@/screens/yield/products');
 const introduction = () => import('@/screens/yield/introduction');
 const subscribe = () => import('@/screens/yield/subscribe');
 const recurring = () => import('@/screens/yield/recurring');

@@ -1,0 +1,2 @@
+/** Phones have all code in the app. */
+export const loadAhead = () => {};
