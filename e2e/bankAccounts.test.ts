@@ -23,7 +23,7 @@ test('a USD account is changed, refused and bound again', async (t) => {
     .first()
     .waitFor();
   await press(page, 'OK');
-  await number.fill('005400999999');
+  await number.fill(' 005400999999');
   const answer = { code: 7000, message: 'Not today.' };
   await sandbox.call('next', { field: 'updateBankAccount', answer });
   await press(page, 'Submit');

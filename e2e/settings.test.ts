@@ -20,7 +20,7 @@ test('what is set stays set', async (t) => {
   await code.fill('/abc');
   await press(page, 'Save');
   await page.getByText('Invalid phone barcode').waitFor();
-  await code.fill('/abc.12+');
+  await code.fill(' /abc.12+ ');
   await press(page, 'Save');
   await button(page, 'E-Invoice Settings.*Phone Barcode').waitFor();
 

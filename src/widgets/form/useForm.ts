@@ -21,13 +21,14 @@ const HINTS = {
   newPassword: { autoComplete: 'new-password' },
   passwordConfirmation: { autoComplete: 'new-password' },
   phone: { keyboardType: 'phone-pad', autoComplete: 'tel-national' },
-  employerId: { keyboardType: 'number-pad' },
-  npoCode: { keyboardType: 'number-pad' },
-  bankAccountNumber: { keyboardType: 'number-pad' },
-  unionBankUsdAccountNumber: { keyboardType: 'number-pad' },
+  phoneBarcode: { trim: true },
+  employerId: { trim: true, keyboardType: 'number-pad' },
+  npoCode: { trim: true, keyboardType: 'number-pad' },
+  bankAccountNumber: { trim: true, keyboardType: 'number-pad' },
+  unionBankUsdAccountNumber: { trim: true, keyboardType: 'number-pad' },
 } as const;
 
-/** Nobody means the blank that a phone's keyboard puts behind a suggestion. */
+/** Nobody means the blank that a phone's keyboard puts behind a suggestion, nor one that was copied along. */
 const isTrimmed = (kind: string) => 'trim' in ((HINTS as Record<string, object>)[kind] ?? {});
 
 /**

@@ -129,6 +129,7 @@ function PhoneForm({ profile: latest, expectsNumber }: PhoneFormProps) {
             keyboardType="numeric"
             autoComplete="tel-national"
             placeholder={t('form:phone_number')}
+            trim
             pattern={pattern}
             value={typed}
             onChangeText={setTyped}

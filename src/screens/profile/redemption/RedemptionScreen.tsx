@@ -110,7 +110,6 @@ function CodeField({ code, problem, onChange }: CodeFieldProps) {
           value={code}
           onChangeText={onChange}
           errorMessage={problem}
-          maxLength={15}
           autoCapitalize="none"
           autoCorrect={false}
           autoComplete="off"

@@ -57,8 +57,9 @@ export function EditUnionBankForm({ onCancel, onDone }: EditUnionBankFormProps) 
       <TextInput
         label={t('bank_verification:bank_account_number')}
         placeholder={t('bank_verification:bank_account_number')}
-        maxLength={12}
         {...field('bankAccountNumber')}
+        // A limit of the field itself would count a copied blank, and cut the last digit.
+        onChangeText={(text) => set({ bankAccountNumber: text.trimStart().slice(0, 12) })}
       />
       <Text size="small">{t('payment_methods:bind.form_note')}</Text>
       <View style={styles.buttons}>
