@@ -23,7 +23,7 @@ export const PRECISION_IN_HOUR: Record<Duration, number> = {
 
 /** The codes that hold what was typed. */
 export const matching = (codes: string[], text: string) =>
-  codes.filter((code) => code.includes(text.trim().toUpperCase()));
+  codes.filter((code) => code.includes(text.normalize('NFKC').trim().toUpperCase()));
 
 /** A coin that is pinned comes first; one that was pinned goes back among the others. */
 export const toggleFavorite = (favorites: string[], code: string) =>

@@ -24,6 +24,7 @@ test.each([
   [' bitcoin:bc1qar0\n', 'bc1qar0'],
   ['bc1qar0', 'bc1qar0'],
   ['rXRP?dt=5', 'rXRP?dt=5'],
+  ['ａｍｙ＠example.com', 'amy@example.com'],
 ])('the address in %s is %s', (scanned, address) => {
   expect(trimAddress(scanned)).toBe(address);
 });

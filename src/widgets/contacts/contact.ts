@@ -23,6 +23,9 @@ export function findContacts<Known extends Contact>(contacts: readonly Known[], 
   );
 }
 
-/** The address in a wallet's code or link, which has the coin in front of it, and what to send behind. */
+/**
+ * The address in what was typed or scanned: a wallet's code or link has the coin in front of it, and what to send behind.
+ * Chinese keyboards type wide letters and a wide ＠, which no address has.
+ */
 export const trimAddress = (text: string) =>
-  text.replace(/^\s*(?:bitcoin|litecoin):([^?\s]*).*/s, '$1');
+  text.normalize('NFKC').replace(/^\s*(?:bitcoin|litecoin):([^?\s]*).*/s, '$1');

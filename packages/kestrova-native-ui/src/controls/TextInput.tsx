@@ -32,12 +32,12 @@ export type TextInputProps = Omit<NativeTextInputProps, 'style' | 'onChange'> & 
   variant?: string;
 };
 
-/** Chinese keyboards type wide letters and digits, which no number and no code has. */
+/** Chinese keyboards type wide letters and digits, which no number, no code and no e-mail address has. */
 const toPlain = (
   text: string,
   { keyboardType = 'default', autoCapitalize }: NativeTextInputProps,
 ) =>
-  /pad|numeric/.test(keyboardType) || autoCapitalize === 'characters'
+  /pad|numeric|email/.test(keyboardType) || autoCapitalize === 'characters'
     ? text.normalize('NFKC')
     : text;
 

@@ -42,6 +42,7 @@ test('a field says what is wrong once it has been left', async () => {
 test.each([
   ['a number', { keyboardType: 'number-pad' }, '１２３', '123'],
   ['a code', { autoCapitalize: 'characters' }, 'Ａ１２', 'A12'],
+  ['an e-mail address', { keyboardType: 'email-address' }, 'ａ＠ｂ．ｔｗ', 'a@b.tw'],
   ['a name', {}, '王１', '王１'],
 ] as const)('%s typed on a Chinese keyboard', async (_, hints, typed, told) => {
   const onChangeText = jest.fn();

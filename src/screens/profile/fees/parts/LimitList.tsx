@@ -24,7 +24,8 @@ export function LimitList<Limit extends Entry>({
   const { palette } = useTheme();
   const { isDesktop } = useResponsive();
   const [filter, setFilter] = useState('');
-  const isFound = ({ currency }: Entry) => currency?.includes(filter.toUpperCase()) ?? false;
+  const wanted = filter.normalize('NFKC').toUpperCase();
+  const isFound = ({ currency }: Entry) => currency?.includes(wanted) ?? false;
   const Row = isDesktop ? TableRow : Lines;
   return (
     <Loaded query={query}>
