@@ -18,7 +18,9 @@ const GROUPED = /^[1-9]\d{0,2}(,\d{3})+(\.\d*)?$/;
 /** The figures of a text, with a point if any; undefined when the text is no amount. */
 function readFigures(text: string, precision: number) {
   // Chinese keyboards type wide digits, and a full stop of their own.
-  const figures = AMOUNT.exec(text.normalize('NFKC').replaceAll('。', '.').trim())?.[1];
+  const copied = AMOUNT.exec(text.normalize('NFKC').replaceAll('。', '.').trim())?.[1];
+  // Banks write "1,000.00" also where there are no decimals. The point stays: see `fits`.
+  const figures = copied?.replace(new RegExp(`(\\.\\d{${precision}})0+$`), '$1');
   // Keyboards of some locales type a decimal comma; the commas of a pasted amount group its thousands, as does any comma
   // where there are no decimals.
   return figures?.replaceAll(',', precision === 0 || GROUPED.test(figures) ? '' : '.');
