@@ -7,6 +7,7 @@ import {
   readNumber,
   Text,
   TextInput,
+  trimPoint,
   useTheme,
 } from 'kestrova-native-ui';
 import { useState } from 'react';
@@ -48,7 +49,7 @@ export function CollectPaymentScreen() {
     });
 
   const { submit, isSubmitting } = useSubmit(async () => {
-    const asked = { amount, currency, description };
+    const asked = { amount: trimPoint(amount), currency, description };
     const id = await requestPayment(asked);
     if (!id) return;
     NavigationService.navigate('PaymentCode', { ...asked, id, currency: currency.toLowerCase() });

@@ -58,6 +58,10 @@ test('an agent collects what a sum of TWD is worth', async () => {
     id: 'new',
     currency: 'usdt',
   });
+
+  await fireEvent.changeText(screen.getByLabelText('Pay Amount'), '5.');
+  await press('GENERATE PAYMENT CODE');
+  expect(requestPayment).toHaveBeenLastCalledWith({ ...asked, amount: '5' });
 });
 
 const route = {
