@@ -34,6 +34,23 @@ test('orders come page by page to the last one, and anew after a receipt', async
   await oldest.waitFor();
 });
 
+test('a message that comes by itself takes nobody back to where they were before', async (t) => {
+  const page = await visit(t, '/history', { member: MEMBER, provokes: /Failed to load resource/ });
+  const latest = row(page, /Bought/).first();
+  await latest.click();
+  await page.waitForURL(/\/history\/order\//);
+  await page.goBack();
+  await page.route('**/graphql*', (route) =>
+    route.fulfill({ status: 403, json: { incidentId: '7', errorCode: '15' } }),
+  );
+  await latest.hover();
+  const message = page.getByRole('alertdialog');
+  while ((await message.count()) === 0) await page.mouse.wheel(0, 1000);
+  await press(message, 'OK');
+  await page.waitForFunction(() => document.activeElement?.textContent?.includes('Bought'));
+  assert.ok((await latest.boundingBox())!.y < 0);
+});
+
 test('a withdrawal that is held for review can be taken back', async (t) => {
   const page = await visit(t, '/history', { member: MEMBER, provokes: /Failed to load resource/ });
   await tab(page, 'Transaction').click();

@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { enterCode } from './member.ts';
 import { CLEAR, PDF, PHOTO, upload } from './papers.ts';
+import { until } from './sandbox.ts';
 import { agreeAndSubmit, type } from './tradeForm.ts';
 import { button, heading, press, sandbox, visit } from './visit.ts';
 
@@ -31,6 +32,11 @@ test('a newcomer gets from nothing to level 2, and buys', async (t) => {
   await press(page, 'Submit');
   await page.getByText('Invalid ID number').first().waitFor();
   await press(page, 'OK');
+  // The errors that the form shows now have pushed the button away.
+  await until(async () => {
+    const { y = Infinity, height = 0 } = (await button(page, 'Submit').boundingBox()) ?? {};
+    return y + height <= page.viewportSize()!.height || undefined;
+  }, 'A return to the button');
   await page.getByLabel('Taiwan ID Number').fill('A-123456789');
   await page.getByLabel('Name', { exact: true }).fill('趙子龍');
   await page.getByLabel('Date of Birth').fill('1988-08-08');

@@ -6,6 +6,9 @@ const open = new Set<HTMLElement>();
 /** Where the focus was last, in each modal and in the page outside of them. */
 const places = new WeakMap<HTMLElement, HTMLElement>();
 
+/** Those scrolled since the last press: a message that comes by itself takes nobody back to where they were before. */
+const scrolled = new WeakSet<HTMLElement>();
+
 const isOver = (a: HTMLElement, b: HTMLElement) =>
   Boolean(b.compareDocumentPosition(a) & Node.DOCUMENT_POSITION_FOLLOWING);
 
@@ -33,7 +36,7 @@ function restoreFocus() {
   const place = open.has(layer) && isGone(known) ? beginningOf(layer) : known;
   if (!place || (!isLost && layerOf(activeElement) === layer)) return;
   awaitUse(place);
-  place.focus({ preventScroll: true });
+  place.focus({ preventScroll: scrolled.has(layer) });
 }
 
 const enabling = new MutationObserver(restoreFocus);
@@ -54,9 +57,17 @@ document.addEventListener('focusin', ({ target }) =>
 );
 
 // Safari doesn't give the focus to a button that is clicked.
-document.addEventListener('pointerdown', ({ target }) =>
-  remember((target as HTMLElement).closest(FOCUSABLE), layerOf(target as HTMLElement)),
-);
+document.addEventListener('pointerdown', ({ target }) => {
+  const layer = layerOf(target as HTMLElement);
+  scrolled.delete(layer);
+  remember((target as HTMLElement).closest(FOCUSABLE), layer);
+});
+
+// A finger that begins to scroll cancels its press.
+for (const sign of ['wheel', 'pointercancel']) {
+  const note = ({ target }: Event) => scrolled.add(layerOf(target as HTMLElement));
+  document.addEventListener(sign, note, { passive: true });
+}
 
 export function openModal(modal: HTMLElement, firstFocus?: HTMLElement | null) {
   open.add(modal);
