@@ -1,5 +1,13 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { useState, type ReactNode } from 'react';
+import {
+  StyleSheet,
+  View,
+  type LayoutChangeEvent,
+  type LayoutRectangle,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import { IconButton } from '../controls/IconButton';
 import { Text } from '../controls/Text';
 import { Touchable, type TouchableProps } from '../controls/Touchable';
@@ -39,6 +47,8 @@ type MComboRowProps = Omit<TouchableProps, 'children'> &
     checked?: boolean;
   };
 
+const HELP_SIZE = 16;
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 6 },
   icon: { marginRight: 16 },
@@ -47,8 +57,15 @@ const styles = StyleSheet.create({
   taggedColumns: { alignItems: 'stretch' },
   left: { flex: 1, justifyContent: 'space-between' },
   besideValue: { flexGrow: 0, flexBasis: 'auto', flexShrink: 0, maxWidth: '60%' },
-  label: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  label: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 8 },
   labelText: { fontSize: 16, flexShrink: 1 },
+  helpRoom: { width: HELP_SIZE },
+  help: {
+    position: 'absolute',
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
   tip: { marginTop: 6 },
   right: { flex: 1, paddingLeft: 8 },
   value: { textAlign: 'right' },
@@ -62,33 +79,31 @@ const styles = StyleSheet.create({
   },
   tagText: { fontSize: 11, fontWeight: 'bold' },
   accessory: { marginLeft: 8 },
-  unchecked: { opacity: 0 },
+  unseen: { opacity: 0 },
 });
+
+type LabelColumnProps = Omit<LabelProps, 'onLabelPress'> & {
+  hasValue: boolean;
+  help: ReactNode;
+  onLabelLayout?: (event: LayoutChangeEvent) => void;
+};
 
 function LabelColumn({
   label,
   labelStyle,
-  onLabelPress,
+  help,
+  onLabelLayout,
   tip,
   tipView,
   leftContainerStyle,
   hasValue,
-}: LabelProps & { hasValue: boolean }) {
-  const { palette } = useTheme();
+}: LabelColumnProps) {
   return (
     <View style={[styles.left, hasValue && styles.besideValue, leftContainerStyle]}>
       {!!label && (
-        <View style={styles.label}>
+        <View style={styles.label} onLayout={onLabelLayout}>
           <Text style={[styles.labelText, labelStyle]}>{label}</Text>
-          {onLabelPress && (
-            <IconButton
-              name="ios-help-circle-outline"
-              size={16}
-              color={palette.textColor}
-              aria-label={label}
-              onPress={onLabelPress}
-            />
-          )}
+          {help}
         </View>
       )}
       {tipView ??
@@ -128,13 +143,27 @@ export function MComboRow({
   customView,
   accessoryType,
   checked = false,
+  onLabelPress,
   style,
   ...props
 }: MComboRowProps) {
   const { palette } = useTheme();
+  const [middle, setMiddle] = useState<LayoutRectangle>();
+  const [line, setLine] = useState<LayoutRectangle>();
   const isChoice = accessoryType === 'checkmark';
   const hasValue = !!(props.value || props.valueView || props.tag);
-  return (
+  const help = !!props.label && onLabelPress && (
+    <IconButton
+      name="ios-help-circle-outline"
+      size={HELP_SIZE}
+      color={palette.textColor}
+      aria-label={props.label}
+      onPress={onLabelPress}
+    />
+  );
+  // A button has no other one inside: over a row that is one the help lies where the label leaves room for it.
+  const isOver = !!help && !!props.onPress;
+  const row = (
     <Touchable
       {...(isChoice && { role: 'radio', 'aria-checked': checked })}
       {...props}
@@ -146,19 +175,35 @@ export function MComboRow({
           {icon && <SvgIcon name={icon} />}
         </View>
       )}
-      <View style={styles.middle}>
+      <View
+        style={styles.middle}
+        onLayout={isOver ? (event) => setMiddle(event.nativeEvent.layout) : undefined}
+      >
         <View style={[styles.columns, !!props.tag && styles.taggedColumns]}>
-          <LabelColumn {...props} hasValue={hasValue} />
+          <LabelColumn
+            {...props}
+            hasValue={hasValue}
+            help={isOver ? <View style={styles.helpRoom} /> : help}
+            onLabelLayout={isOver ? (event) => setLine(event.nativeEvent.layout) : undefined}
+          />
           {hasValue && <ValueColumn {...props} />}
         </View>
         {customView}
       </View>
       {accessoryType && (
         // An unchecked row keeps the place of its sign, so that nothing moves when it is chosen.
-        <View style={[styles.accessory, isChoice && !checked && styles.unchecked]}>
+        <View style={[styles.accessory, isChoice && !checked && styles.unseen]}>
           <Accessory type={accessoryType} color={isChoice ? palette.primaryColor : undefined} />
         </View>
       )}
     </Touchable>
+  );
+  if (!isOver) return row;
+  const place = { left: middle?.x, top: middle?.y, width: line?.width, height: line?.height };
+  return (
+    <View>
+      {row}
+      <View style={[styles.help, line ? place : styles.unseen]}>{help}</View>
+    </View>
   );
 }

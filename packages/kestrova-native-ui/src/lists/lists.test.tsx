@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, within } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { MComboRow } from './MComboRow';
 import { QoxList } from './QoxList';
@@ -39,7 +39,9 @@ test('a choice says whether it is checked', async () => {
 
 test('only its icon asks for help, the rest of a row chooses it', async () => {
   const [onPress, onLabelPress] = [jest.fn(), jest.fn()];
-  await render(<MComboRow label="ATM" onPress={onPress} onLabelPress={onLabelPress} />);
+  const presses = { onPress, onLabelPress };
+  await render(<MComboRow label="ATM" accessoryType="checkmark" {...presses} />);
+  expect(within(screen.getByRole('radio')).queryByRole('button')).toBeNull();
   await fireEvent.press(screen.getByText('ATM'));
   expect([onPress, onLabelPress].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
   await fireEvent.press(screen.getByLabelText('ATM'));
