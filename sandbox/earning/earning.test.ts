@@ -99,10 +99,10 @@ test('a stake of 100 takes its code, and comes back whole', async () => {
   assert.equal(await balanceOf('QOX'), before + 1200);
 });
 
-test('a plan buys until it has failed five times in a row', async () => {
+test('a plan of the smallest amount buys until it has failed five times in a row', async () => {
   await start();
   const created = await client.operate(
-    'mutation { createRecurringOrder(market: "ethtwd", frequencyType: "weekly", frequencyValue: "sunday", funds: "500") { sn } }',
+    'mutation { createRecurringOrder(market: "btctwd", frequencyType: "weekly", frequencyValue: "sunday", funds: "100") { sn } }',
   );
   const { sn } = created.data!.createRecurringOrder;
   const look = async () => {
@@ -112,9 +112,9 @@ test('a plan buys until it has failed five times in a row', async () => {
     return [...Object.values(data!.recurringRequest), data!.recurringRequestLogs.length];
   };
   await client.outside('set', { account: MEMBER, runPlans: 1 });
-  assert.deepEqual(await look(), ['running', '500', 1, 1]);
+  assert.deepEqual(await look(), ['running', '100', 1, 1]);
   await client.outside('set', { account: MEMBER, balances: { TWD: '0' }, runPlans: 4 });
-  assert.deepEqual(await look(), ['failing', '500', 1, 5]);
+  assert.deepEqual(await look(), ['failing', '100', 1, 5]);
   await client.outside('set', { account: MEMBER, runPlans: 3 });
-  assert.deepEqual(await look(), ['cancelled', '500', 1, 6]);
+  assert.deepEqual(await look(), ['cancelled', '100', 1, 6]);
 });

@@ -1,5 +1,4 @@
 import { Refusal, type Account } from '../brokerage.ts';
-import { limitsOf } from '../market/markets.ts';
 import { pricesOf } from '../market/prices.ts';
 import { Decimal, precisionOf } from '../money.ts';
 import type { OrderInput } from '../schema.types.d.ts';
@@ -93,14 +92,6 @@ export function agree(account: Account, side: Side, input: OrderInput): Deal {
   demand(isCurrent, 7008, 'The price has changed. Please try again.', '價格已變動，請重新下單。');
 
   const deal = settle(side, input);
-  const { min, max } = limitsOf(baseAmount.currency);
-  const isWithin = new Decimal(deal.base).gte(min) && new Decimal(deal.base).lte(max);
-  demand(
-    isWithin,
-    7009,
-    `An order takes ${min} to ${max}.`,
-    `單筆數量須介於 ${min} 與 ${max} 之間。`,
-  );
   if (side === 'BUY') checkPayment(account, input, deal.total);
   return deal;
 }

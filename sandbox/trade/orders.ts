@@ -2,10 +2,11 @@ import { randomInt } from 'node:crypto';
 import { member } from '../auth/sessions.ts';
 import { kept, Refusal, type Account, type Area, type Brokerage } from '../brokerage.ts';
 import { acquire, move, priceInTwd } from '../holdings.ts';
+import { limitsOf } from '../market/markets.ts';
 import { DAY, pricesOf } from '../market/prices.ts';
 import { Decimal } from '../money.ts';
 import { pageOf } from '../pages.ts';
-import type { AllCurrency, CryptoCurrency } from '../schema.types.d.ts';
+import type { AllCurrency, CryptoCurrency, OrderInput } from '../schema.types.d.ts';
 import { agree, demand, isPaidOutside } from './deals.ts';
 import { pastOrders } from './past.ts';
 import { createOrder, openingOrder, type Order } from './record.ts';
@@ -32,14 +33,24 @@ function lastTrades(account: Account) {
   return { usd: last('USD'), twd: last('TWD') };
 }
 
-function checkMarket(account: Account, quote: string) {
+/** What holds for an order that the member places. Those of a recurring plan may be smaller. */
+function checkMarket(account: Account, { baseAmount, quoteAmount }: OrderInput) {
   const { usd, twd } = lastTrades(account);
+  const quote: string = quoteAmount.currency;
   const inOtherFiat = { TWD: usd, USD: twd }[quote] ?? 0;
   demand(
     inOtherFiat < Date.now() - DAY,
     7010,
     'This market is suspended for 24 hours after an order in the other fiat currency.',
     '於另一法幣市場下單後 24 小時內，無法在此市場交易。',
+  );
+  const { min, max } = limitsOf(baseAmount.currency);
+  const volume = new Decimal(baseAmount.value);
+  demand(
+    volume.gte(min) && volume.lte(max),
+    7009,
+    `An order takes ${min} to ${max}.`,
+    `單筆數量須介於 ${min} 與 ${max} 之間。`,
   );
 }
 
@@ -136,7 +147,7 @@ export const orders: Area = {
         'Only one order is permitted at a time. Complete its payment or cancel it first.',
         '一次僅能有一筆待付款的訂單，請先完成付款或取消該訂單。',
       );
-      checkMarket(account, input.quoteAmount.currency);
+      checkMarket(account, input);
       const order = createOrder('BUY', input, agree(account, 'BUY', input));
       if (isPaidOutside(order.paymentType)) {
         awaitPayment(account, order, call.brokerage);
@@ -152,7 +163,7 @@ export const orders: Area = {
 
     sell({ order: input }, call) {
       const account = member(call);
-      checkMarket(account, input.quoteAmount.currency);
+      checkMarket(account, input);
       const order = createOrder('SELL', input, agree(account, 'SELL', input));
       const { baseAmount, quoteAmount, paymentType } = order;
       move(account, baseAmount.currency, { balance: `-${baseAmount.value}` });
