@@ -10,8 +10,9 @@ test('money moves with its fee or not at all, and comes back whole', () => {
   const held = () => Object.keys(owns).map((currency) => holdingOf(account, currency).balance);
   const payOut = (value: string, fee: string) =>
     spend(account, { type: 'FIAT_WITHDRAWAL', currency: 'USD', value, fee });
+  const recipient = { email: 'b@example.com', address: undefined };
   const send = (value: string) =>
-    spend(account, { type: 'EXTERNAL_SEND', currency: 'BTC', value, fee: '0.1' });
+    spend(account, { type: 'EXTERNAL_SEND', currency: 'BTC', value, fee: '0.1', recipient });
 
   assert.throws(() => payOut('60', '21'), /Balance Not Enough/);
   assert.throws(() => send('0.41'), /Balance Not Enough/);
@@ -19,7 +20,7 @@ test('money moves with its fee or not at all, and comes back whole', () => {
   assert.deepEqual([held(), transactionsOf(account)], [['100', '20', '0.5'], []]);
 
   const payout = payOut('60', '15');
-  send('0.4');
+  assert.deepEqual(send('0.4').recipient, { email: 'b@example.com', address: null });
   receive(account, { type: 'INTERNAL_RECEIVE', currency: 'BTC', value: '0.00000001' });
   assert.deepEqual(held(), ['40', '5', '0.00000001']);
   giveBack(account, payout);

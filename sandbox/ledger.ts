@@ -43,7 +43,10 @@ interface Entry<Type = Received | Sent> {
 
 export type Transaction = ReturnType<typeof record>;
 
-const party = (known: Entry['sender'] = {}) => ({ email: null, address: null, ...known });
+const party = (known: Entry['sender']) => ({
+  email: known?.email ?? null,
+  address: known?.address ?? null,
+});
 
 /** Everything that moved money on an account, save orders; newest first. Areas add to it, and the history shows it. */
 export const transactionsOf = kept<Account, Transaction[]>(() => []);
