@@ -74,7 +74,7 @@ function alertOf({ brokerage }: Call, pushToken: string, id: string) {
   const found = alertsOf(brokerage).find(
     (alert) => alert.id === id && alert.pushToken === pushToken,
   );
-  if (!found) throw new Refusal(404, 'This alert is no longer set.', '此到價提醒已不存在。');
+  if (!found) throw new Refusal(404, 'This alert is no longer set.', '此到價通知已不存在。');
   return found;
 }
 
@@ -87,7 +87,11 @@ export const priceAlerts: Area = {
     createTargetPriceAlert({ targetPriceAlertInput: input }, { brokerage }) {
       const alerts = alertsOf(brokerage);
       if (alerts.filter(({ pushToken }) => pushToken === input.pushToken).length >= MOST) {
-        throw new Refusal(6001, `You can set up to ${MOST} alerts.`, `最多可設定 ${MOST} 筆提醒。`);
+        throw new Refusal(
+          6001,
+          `You can set up to ${MOST} alerts.`,
+          `最多可設定 ${MOST} 個到價通知。`,
+        );
       }
       const alert = {
         ...input,
