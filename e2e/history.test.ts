@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
+import { until } from './sandbox.ts';
 import { button, heading, press, sandbox, visit } from './visit.ts';
 
 const MEMBER = 'member@example.com';
@@ -45,7 +46,10 @@ test('a message that comes by itself takes nobody back to where they were before
   );
   await latest.hover();
   const message = page.getByRole('alertdialog');
-  while ((await message.count()) === 0) await page.mouse.wheel(0, 1000);
+  await until(async () => {
+    await page.mouse.wheel(0, 1000);
+    return (await message.count()) > 0 || undefined;
+  }, 'A message');
   await press(message, 'OK');
   await page.waitForFunction(() => document.activeElement?.textContent?.includes('Bought'));
   assert.ok((await latest.boundingBox())!.y < 0);
