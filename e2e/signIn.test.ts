@@ -33,6 +33,19 @@ test('signing in with a code by SMS returns to the screen that required it', asy
   );
 });
 
+test('whoever doesn’t sign in gets from the wallet to the market, and a member back to it', async (t) => {
+  const page = await visit(t, '/asset/nft');
+  await press(page, 'OK');
+  await press(page, 'Close');
+  await page.getByRole('link', { name: 'BTC' }).waitFor();
+
+  await page.goto(`${sandbox.address}/asset/nft`);
+  await press(page, 'OK');
+  await enterPassword(page, 'member@example.com');
+  await enterCode(page, (await sandbox.letter('sms')).code!);
+  await page.waitForURL(/asset\/nft$/);
+});
+
 test('an authenticator shows the code that signs in', async (t) => {
   const accounts: { email: string; totpSeed?: string }[] = await sandbox.call('accounts');
   const { email, totpSeed } = accounts.find((account) => account.totpSeed)!;

@@ -26,9 +26,12 @@ export const openSignIn = (onSignedIn?: () => void) =>
 
 /** Opens the sign-in screen in place of the open one, and that one again afterwards. */
 export function signInAndReturn() {
-  const state = NavigationService.getRootState();
+  // The root's own state lacks those inner screens whose code is still on its way.
+  const state = NavigationService.navigationRef.getState();
   const target = state && toTarget(state);
-  NavigationService.dismissAll();
+  // Whoever closes the sign-in gets to what lies beneath, which must not be a page for members.
+  if (target?.name === 'BottomTab') NavigationService.reset();
+  else NavigationService.dismissAll();
   openSignIn(
     target ? () => NavigationService.navigate(target.name as RouteName, target.params) : undefined,
   );
