@@ -1,15 +1,9 @@
 import { useRef, type Ref } from 'react';
-import {
-  Pressable,
-  StyleSheet,
-  View,
-  type HostInstance,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, View, type HostInstance, type StyleProp, type ViewStyle } from 'react-native';
 import { Text } from '../controls/Text';
 import { Touchable } from '../controls/Touchable';
 import { translate, useTranslate } from '../setup';
+import { Beside } from './Beside';
 import { Scroller } from './Scroller';
 import { singleton } from './singleton';
 import { useModal } from './useModal';
@@ -123,12 +117,7 @@ function DialogCard({
       tabIndex={-1}
       style={styles.backdrop}
     >
-      <Pressable
-        accessible={false}
-        tabIndex={-1}
-        style={StyleSheet.absoluteFill}
-        onPress={onTapOutside && (() => close(onTapOutside))}
-      />
+      <Beside onClose={onTapOutside && (() => close(onTapOutside))} />
       <View style={styles.card}>
         <Scroller contentContainerStyle={styles.texts}>
           {!!title && <Text style={[styles.text, styles.title]}>{title}</Text>}

@@ -3,7 +3,6 @@ import {
   KeyboardAvoidingView,
   PanResponder,
   Platform,
-  Pressable,
   StyleSheet,
   useWindowDimensions,
   View,
@@ -16,6 +15,7 @@ import { Touchable } from '../controls/Touchable';
 import { useResponsive } from '../layout/responsive';
 import { useTranslate } from '../setup';
 import { useTheme } from '../theme/theme';
+import { Beside } from './Beside';
 import { Scroller } from './Scroller';
 import { sheets, type SheetProps } from './Sheet';
 import { useModal } from './useModal';
@@ -79,7 +79,7 @@ function SheetCard({
       style={[styles.cover, { pointerEvents: isOpen ? 'auto' : 'none' }]}
     >
       <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: position }]}>
-        <Pressable accessible={false} tabIndex={-1} style={styles.fill} onPress={onClose} />
+        <Beside onClose={onClose} />
       </Animated.View>
       <KeyboardAvoidingView
         behavior="padding"
@@ -132,7 +132,6 @@ function SheetCard({
 const ownSwipe = { touchAction: 'none' } as ViewStyle;
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   cover: { ...StyleSheet.absoluteFill, outlineStyle: 'solid', outlineWidth: 0 },
   room: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   centre: { justifyContent: 'center', alignItems: 'center' },

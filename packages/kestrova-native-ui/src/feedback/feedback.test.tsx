@@ -1,8 +1,9 @@
 import { NavigationContext } from '@react-navigation/native';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Alert as NativeAlert, Platform, Text } from 'react-native';
 import { Alert } from './Alert';
 import { Alert as WebAlert } from './Alert.web';
+import { Beside } from './Beside';
 import { declineQuestions, LoadingSpinner, Sheet, showConfirmDialog, showSnackBar } from '.';
 import { renderWithOverlays, withOverlays } from './renderWithOverlays';
 
@@ -117,6 +118,16 @@ test('a sheet keeps its content while it slides away', async () => {
   expect(screen.getByText('content')).toBeTruthy();
   await pass(300);
   expect(screen.queryByText('content')).toBeNull();
+});
+
+test('a double click on what opens a sheet doesn’t close it again, a later press beside it does', async () => {
+  const onClose = jest.fn();
+  await render(<Beside onClose={onClose} />);
+  await fireEvent.press(screen.root!);
+  expect(onClose).not.toHaveBeenCalled();
+  await pass(500);
+  await fireEvent.press(screen.root!);
+  expect(onClose).toHaveBeenCalledTimes(1);
 });
 
 test('a sheet closes when another screen opens over its own', async () => {
