@@ -24,6 +24,8 @@ test('a merchant’s page sees the payment, and both sides return to the merchan
     await page.waitForURL(/thanks/);
     await heading(page, 'Thank you').waitFor();
   }
+  await merchant.goBack();
+  assert.equal(merchant.url(), 'about:blank', 'Nothing is left that would lead there again');
   const again = await visit(t, '/payment/tea-house', { member: PAYER });
   await again.getByText('Payment for this order has been completed.').waitFor();
 });

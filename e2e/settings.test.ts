@@ -82,6 +82,8 @@ test('an application gets what the member has read, and loses it again', async (
   await page.waitForURL(/ledgerly\.example\/connected\?code=.+&state=42/);
   const [{ authCodeInput }] = await sandbox.requests<any>('authCode');
   assert.equal(authCodeInput.scope, 'kestrova.order.read');
+  await page.goBack();
+  assert.equal(page.url(), 'about:blank', 'Nothing is left that would ask again');
 
   await page.goto(`${sandbox.address}/auth_apps`);
   const remove = button(page, 'Delete Ledgerly.*');

@@ -24,7 +24,7 @@ export function TwoFactorScreen({ route: { name, params = {} } }: Props) {
   // An address can open this page, but it can't say what the code is for.
   const submit = asFunction(onSubmit);
   useEffect(() => {
-    if (Platform.OS === 'web' && !submit) window.location.assign('/');
+    if (Platform.OS === 'web' && !submit) window.location.replace('/');
   }, [submit]);
 
   const tellCaller = useEffectEvent(() => asFunction(onMount)?.());

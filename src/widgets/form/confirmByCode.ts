@@ -4,6 +4,7 @@ import { getUser } from '@/api/profile';
 import { hasSecondFactor } from '@/api/profile/userProfile';
 import { translate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
+import { steppedBack } from '@/services/steppedBack';
 import { askForSecondFactor } from '../guards/secondFactor';
 import { resetCountdown } from './twoFactor';
 import { blocking } from './useSubmit';
@@ -46,9 +47,11 @@ type Confirmation<Data> = {
     }
 );
 
-const close = (codeScreen: CodeScreen) => {
-  if (NavigationService.getActivePageName() === codeScreen) NavigationService.back();
-};
+async function close(codeScreen: CodeScreen) {
+  if (NavigationService.getActivePageName() !== codeScreen) return;
+  NavigationService.back();
+  await steppedBack();
+}
 
 /** A profile that hasn't come yet has no second factor either: before anything follows from that, it is asked for. */
 const readFactor = (): Promise<Outcome<string>> =>
@@ -74,7 +77,7 @@ export async function confirmByCode<Data>({
   async function run(acting: Promise<Outcome<Data>>) {
     const ending = await acting;
     // An ending with neither means that nobody knows, and that the member has been told.
-    if (ending.data || !ending.error) close(codeScreen);
+    if (ending.data || !ending.error) await close(codeScreen);
     if (ending.data) resetCountdown();
     return ending;
   }
@@ -101,7 +104,7 @@ export async function confirmByCode<Data>({
       (async () => {
         const ending = await send();
         // No code will do without its id. The screen below can ask for another one at once.
-        if (ending.error) close(codeScreen);
+        if (ending.error) await close(codeScreen);
         else if (type === 'SMS') {
           showSnackBar(translate('common:sms_sent'), { status: 'success' });
         }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';
+import { steppedBack } from '@/services/steppedBack';
 import { confirmByCode } from '@/widgets/form/confirmByCode';
 import { openUrl } from '@/widgets/links/openUrl';
 import { RichText } from '@/widgets/links/RichText';
@@ -53,8 +54,9 @@ export function ApiAuthPermissionRequestScreen({
     return confirmByCode({
       send: () => sendAuthAppOTP(SCREEN, { authCodeInput }),
       act: (otpInput) => authApp(SCREEN, { authCodeInput, otpInput }),
-      onDone({ authCodeVerify }) {
+      async onDone({ authCodeVerify }) {
         NavigationService.close('ApiAuthModal');
+        await steppedBack();
         const address = authCodeVerify?.redirectUrl;
         if (address) void openUrl(address, { isRedirect: true });
       },
