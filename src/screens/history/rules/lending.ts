@@ -1,3 +1,4 @@
+import { UNKNOWN } from 'kestrova-native-ui';
 import { LendingProductStatus, LendingSubscriptionState } from '@/api/money/states';
 
 type Subscription = {
@@ -12,4 +13,4 @@ export const isWaiting = ({ lendingProduct }: Subscription) =>
 
 /** How a subscription stands: before its product begins it is pending, whatever the server calls it. */
 export const shownState = (subscription: Subscription) =>
-  isWaiting(subscription) ? LendingSubscriptionState.PENDING : (subscription.state ?? '');
+  isWaiting(subscription) ? LendingSubscriptionState.PENDING : (subscription.state ?? UNKNOWN);

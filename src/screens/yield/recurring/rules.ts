@@ -35,7 +35,7 @@ export function moneyText(amount: BigNumber, currency: Text, least = 0) {
   const decimals = Math.max(currency === 'TWD' ? 0 : 2, least);
   const rounded = amount.decimalPlaces(decimals, BigNumber.ROUND_HALF_UP);
   // Next to nothing has no sign.
-  return `${(rounded.isZero() ? rounded.abs() : rounded).toFormat(decimals)} ${currency}`;
+  return `${(rounded.isZero() ? rounded.abs() : rounded).toFormat(decimals)} ${currency ?? ''}`;
 }
 
 type Pair = Pick<Plan, 'baseCurrency' | 'quoteCurrency'>;

@@ -1,4 +1,5 @@
-import { exactText } from '@/api/money/amountText';
+import { UNKNOWN } from 'kestrova-native-ui';
+import { amountText } from '@/api/money/amountText';
 import { hasText, type Translate } from '@/services/i18n';
 import type { Plan } from './documents';
 
@@ -41,9 +42,9 @@ export const scheduleText = (t: Translate, rhythm: Rhythm) =>
 export function paymentText(t: Translate, currency: string | null) {
   if (currency === 'TWD') return t('trade:twd_balance');
   if (currency === 'USD') return t('trade:usd_balance');
-  return `${currency} ${t('recurring_requests:balance')}`;
+  return `${currency ?? UNKNOWN} ${t('recurring_requests:balance')}`;
 }
 
 /** What each order spends, or buys. */
 export const orderText = ({ funds, volume, baseCurrency, quoteCurrency }: Plan) =>
-  funds ? `${exactText(funds)} ${quoteCurrency}` : `${exactText(volume)} ${baseCurrency}`;
+  funds ? amountText(funds, quoteCurrency) : amountText(volume, baseCurrency);

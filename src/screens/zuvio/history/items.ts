@@ -1,3 +1,4 @@
+import { UNKNOWN } from 'kestrova-native-ui';
 import { exactText } from '@/api/money/amountText';
 import { hasText, type Translate } from '@/services/i18n';
 import { outcomeOf } from '@/widgets/history/outcomes';
@@ -9,7 +10,7 @@ import type { Collection, Payment } from './documents';
 /** The server may know more states than the app. */
 export const stateText = (t: Translate, state: string | null) => {
   const key = `zuvio:status.${state}`;
-  return hasText(key) ? t(key) : (state ?? '');
+  return hasText(key) ? t(key) : (state ?? UNKNOWN);
 };
 
 const common = (t: Translate, { state, amount, createdAt }: Payment | Collection) => ({

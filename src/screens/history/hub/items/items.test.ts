@@ -39,6 +39,7 @@ test.each<[string, Order, object]>([
     { outcome: 'error', isDimmed: true, detail: '1,000 TWD' },
   ],
   ['of a plan', { ...BUY, source: 'RecurringRequest' }, { label: 'recurring' }],
+  ['in no known state', { ...BUY, status: null }, { status: '--', outcome: undefined }],
 ])('an order %s', (_, order, item) => {
   expect(orderItem(t, order)).toMatchObject(item);
 });

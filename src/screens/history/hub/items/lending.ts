@@ -1,3 +1,4 @@
+import { UNKNOWN } from 'kestrova-native-ui';
 import { MAXIMUM_PRECISION } from '@/api/currency';
 import { exactText } from '@/api/money/amountText';
 import { gainOf, hasFixedGain, rateText } from '@/api/money/lending';
@@ -16,7 +17,7 @@ export function subscriptionItem(t: Translate, subscription: Subscription): Hist
   return {
     time: `${secondText(product?.runningAt)} - ${secondText(product?.endedAt)}`,
     coin: currency,
-    title: `${product?.name} (${rateText(product ?? {})})`,
+    title: `${product?.name ?? UNKNOWN} (${rateText(product ?? {})})`,
     amount: `${exactText(amount)} ${currency}`,
     status: hasText(status) ? t(status) : shown,
     outcome: outcomeOf(shown),
@@ -33,5 +34,5 @@ function gainText(t: Translate, { state, amount }: Subscription, product: Produc
   const { minInterestRate, interestRate, days, currency } = product;
   const gain = gainOf(amount, minInterestRate ?? interestRate, days);
   const label = t(state === 'settled' ? 'yield:gain' : 'yield:expected_gain');
-  return !gain.isNaN() && `${label} ${gain.toFormat(MAXIMUM_PRECISION)} ${currency}`;
+  return !gain.isNaN() && `${label} ${gain.toFormat(MAXIMUM_PRECISION)} ${currency ?? ''}`;
 }

@@ -1,8 +1,10 @@
+import { UNKNOWN } from 'kestrova-native-ui';
 import type { Translate } from '@/services/i18n';
 import type { HistoryItemProps } from '@/widgets/history/HistoryItem';
 import { outcomeOf } from '@/widgets/history/outcomes';
 import { minuteText } from '@/widgets/history/times';
 import { nftKindOf, nftTotal } from '../../rules/nfts';
+import { statusText } from '../../rules/status';
 import type { NftOrder, NftTransaction } from '../documents';
 import { shortAddress } from './shortAddress';
 
@@ -19,7 +21,7 @@ function nftItem(t: Translate, nft: Nft, address: string | null | undefined): Hi
     label: kind?.side,
     time: minuteText(createdAt),
     title: kind ? t(kind.title, { name: name ?? '' }) : '',
-    status: t(`status:${state?.toUpperCase()}`),
+    status: statusText(t, state?.toUpperCase()),
     outcome,
     detail:
       kind &&
@@ -37,5 +39,5 @@ export const nftOrderItem = (t: Translate, order: NftOrder): HistoryItemProps =>
 
 export const nftTransactionItem = (t: Translate, transfer: NftTransaction): HistoryItemProps => ({
   ...nftItem(t, transfer, transfer.type === 'deposit' ? transfer.fromAddress : transfer.toAddress),
-  amount: `#${transfer.tokenId}`,
+  amount: `#${transfer.tokenId ?? UNKNOWN}`,
 });

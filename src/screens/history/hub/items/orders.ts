@@ -4,6 +4,7 @@ import { outcomeOf } from '@/widgets/history/outcomes';
 import { minuteText } from '@/widgets/history/times';
 import { amountOf } from '@/widgets/orders/amounts';
 import { hasTransferFee, settledAmount } from '../../rules/orders';
+import { statusText } from '../../rules/status';
 import type { Order } from '../documents';
 
 export function orderItem(t: Translate, order: Order): HistoryItemProps {
@@ -18,7 +19,7 @@ export function orderItem(t: Translate, order: Order): HistoryItemProps {
     time: minuteText(createdAt),
     title: t(isSell ? 'history:sold' : 'history:bought', { name }),
     amount: amountOf(baseAmount).toString(),
-    status: t(isSell && status === 'PENDING' ? 'status:SELL_PENDING' : `status:${status}`),
+    status: statusText(t, isSell && status === 'PENDING' ? 'SELL_PENDING' : status),
     outcome,
     // Nothing has been paid out, or in, until the order is settled.
     detail: outcome !== 'warning' && settled.toStringWithUnit(),

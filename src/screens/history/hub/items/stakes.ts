@@ -1,3 +1,4 @@
+import { UNKNOWN } from 'kestrova-native-ui';
 import { exactText } from '@/api/money/amountText';
 import { hasText, type Translate } from '@/services/i18n';
 import type { HistoryItemProps } from '@/widgets/history/HistoryItem';
@@ -10,7 +11,7 @@ export function stakeItem(t: Translate, stake: Stake): HistoryItemProps {
   const { state, amount, agedDays, agingBoost, createdAt } = stake;
   const status = `stake:status_title.${state}`;
   return {
-    time: `${secondText(createdAt)} (${agedDays}${t('stake:days')})`,
+    time: `${secondText(createdAt)} (${agedDays ?? UNKNOWN}${t('stake:days')})`,
     title: `QOX ${boostText(agingBoost)} %`,
     amount: `${exactText(amount)} QOX`,
     status: hasText(status) ? t(status) : '-',

@@ -4,6 +4,7 @@ import type { HistoryItemProps } from '@/widgets/history/HistoryItem';
 import { outcomeOf } from '@/widgets/history/outcomes';
 import { minuteText } from '@/widgets/history/times';
 import { amountOf } from '@/widgets/orders/amounts';
+import { statusText } from '../../rules/status';
 import { isDeposit, kindOf } from '../../rules/transactions';
 import type { Transaction } from '../documents';
 import { shortAddress } from './shortAddress';
@@ -42,7 +43,7 @@ export function transactionItem(t: Translate, transaction: Transaction): History
     time: minuteText(createdAt),
     title: side ? t(isMoneyIn ? 'history:deposit' : TITLES[side], { name }) : '-',
     amount: amountOf(baseAmount).toString(),
-    status: t(`status:${status}`),
+    status: statusText(t, status),
     outcome,
     detail: (outcome !== 'warning' || type === 'LINE_BANK_DEPOSIT') && partyOf(t, transaction),
     isDimmed: outcome === 'error',

@@ -1,6 +1,6 @@
 import { formatDecimal, MComboRow, readNumber, Separator, Text, UNKNOWN } from 'kestrova-native-ui';
 import { MAXIMUM_PRECISION } from '@/api/currency';
-import { exactText } from '@/api/money/amountText';
+import { amountText } from '@/api/money/amountText';
 import { hasFixedGain, rateText } from '@/api/money/lending';
 import { hasText, useTranslate } from '@/services/i18n';
 import { ReceiptCard } from '@/widgets/history/ReceiptCard';
@@ -24,7 +24,7 @@ export function HistoryLendingReceipt({ subscription }: { subscription: Subscrip
         title={hasText(title) ? t(title) : shown}
         badge={isWaiting(subscription) && t('yield:subscribe_successful')}
       />
-      <AmountLine side="yield" amount={`${exactText(amount)} ${product?.currency}`} />
+      <AmountLine side="yield" amount={amountText(amount, product?.currency)} />
       <Separator />
       <MComboRow label={t('yield:detail.order_number')} value={product?.id} />
       <MComboRow
@@ -44,7 +44,7 @@ export function HistoryLendingReceipt({ subscription }: { subscription: Subscrip
         <MComboRow
           label={t(state === 'settled' ? 'yield:gain' : 'yield:expected_gain')}
           labelStyle={{ textTransform: 'capitalize' }}
-          value={`${gain} ${product?.currency}`}
+          value={`${gain} ${product?.currency ?? ''}`}
         />
       )}
       {readNumber(product?.stakingAmount)?.gt(0) && (

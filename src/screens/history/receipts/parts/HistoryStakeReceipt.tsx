@@ -1,4 +1,4 @@
-import { MComboRow, Separator, Text } from 'kestrova-native-ui';
+import { MComboRow, Separator, Text, UNKNOWN } from 'kestrova-native-ui';
 import { exactText } from '@/api/money/amountText';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
@@ -18,7 +18,7 @@ export function HistoryStakeReceipt({ stake }: { stake: Stake }) {
       <AmountLine side="stake" amount={`${exactText(amount)} QOX`} />
       <Separator />
       <TimeRow label={t('stake:detail.created_time')} time={createdAt} />
-      <MComboRow label={t('stake:aged_days')} value={`${agedDays}${t('stake:days')}`} />
+      <MComboRow label={t('stake:aged_days')} value={`${agedDays ?? UNKNOWN}${t('stake:days')}`} />
       <MComboRow
         label={boost}
         value={`${boostText(agingBoost)}%`}

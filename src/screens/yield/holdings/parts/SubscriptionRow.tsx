@@ -61,7 +61,9 @@ export function SubscriptionRow({ holding, staked }: SubscriptionRowProps) {
           <Text size="small">{t('yield:duration')}</Text>
           <Text size="small" style={styles.right}>
             {t('yield:renewal_locked', {
-              time: formatTime(Number(renewLockingStartAt), 'MM/DD HH:mm:ss'),
+              time: renewLockingStartAt
+                ? formatTime(Number(renewLockingStartAt), 'MM/DD HH:mm:ss')
+                : UNKNOWN,
             })}
           </Text>
         </View>

@@ -1,6 +1,6 @@
 import { CryptoIcon, MComboRow, SvgIcon, Text, useTheme, UNKNOWN } from 'kestrova-native-ui';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { exactText } from '@/api/money/amountText';
+import { amountText, exactText } from '@/api/money/amountText';
 import { hasFixedGain, rateText } from '@/api/money/lending';
 import { hasText, useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
@@ -79,7 +79,7 @@ export function LendingCard({ product }: { product: Product }) {
         />
         <MComboRow
           label={t('yield:individual_quota')}
-          value={`${exactText(product.minFundingUnit)} ~ ${exactText(product.maxFunding)} ${currency}`}
+          value={`${exactText(product.minFundingUnit)} ~ ${amountText(product.maxFunding, currency)}`}
           {...ROW}
         />
       </View>

@@ -1,6 +1,6 @@
 import { CryptoIcon, SvgIcon, Text, useResponsive, useTheme } from 'kestrova-native-ui';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { exactText } from '@/api/money/amountText';
+import { amountText } from '@/api/money/amountText';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { Separator } from '@/widgets/page/Separator';
@@ -21,7 +21,7 @@ export function PlanRow({ plan }: { plan: Plan }) {
     { label: t('recurring_requests:frequency'), value: scheduleText(t, plan) },
     {
       label: t('recurring_requests:total_bought'),
-      value: `${exactText(totalVolume ?? '0')} ${baseCurrency}`,
+      value: amountText(totalVolume ?? '0', baseCurrency),
       tone: 'success' as const,
     },
   ];
