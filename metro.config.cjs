@@ -13,7 +13,7 @@ config.resolver.assetExts.push('wasm');
 const UNUSED = /\/(views\/InteractionManager|Animated(Flat|Section)List|HeaderSearchBar)\.js$/;
 
 /** Libraries of which a browser needs only a part. */
-const LIGHTER = ['color', 'graphql', 'react-native-screens', 'tslib'];
+const LIGHTER = ['graphql', 'react-native-screens', 'tslib'];
 
 config.resolver.resolveRequest = (context, name, platform) => {
   if (platform !== 'web') return context.resolveRequest(context, name, platform);

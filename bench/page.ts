@@ -39,7 +39,10 @@ async function open(browser: Browser, address: string, prepare?: (page: Page) =>
 
 async function load(browser: Browser, address: string) {
   const { context, page, time } = await open(browser, address);
-  await page.waitForLoadState('networkidle');
+  // The coins' marks are asked for once their rows stand. The bare page has neither.
+  await page.waitForFunction(
+    () => !document.querySelector('[role=link]') || document.querySelector('[role=link] > svg'),
+  );
   const bytes = await page.evaluate(() =>
     performance
       .getEntriesByType('resource')

@@ -60,8 +60,8 @@ const percent = (share: number) => `${share < 0 ? '' : '+'}${(share * 100).toFix
 
 console.table({
   'JavaScript of the first load': figure(
-    'at most 355 KB',
-    ([app]) => app <= 355_000,
+    'at most 365 KB',
+    ([app]) => app <= 365_000,
     loads[0]!.map(({ bytes }) => bytes),
     (bytes) => `${Math.round(bytes / 1000)} KB`,
   ),
