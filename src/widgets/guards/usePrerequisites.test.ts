@@ -17,6 +17,7 @@ beforeEach(() => {
   steps.length = 0;
   setRecords(defaults);
   query.mockReset().mockRejectedValue(new Error('offline'));
+  jest.spyOn(NavigationService.navigationRef, 'getState').mockReturnValue(undefined as never);
   jest.spyOn(NavigationService, 'dismissAll').mockImplementation(() => {});
   jest.spyOn(NavigationService, 'navigate').mockImplementation((name, given) => {
     steps.push((given as { screen?: string } | undefined)?.screen ?? name);
