@@ -25,7 +25,9 @@ test.each([
   ['another amount', sent({ fee: '0' }), false],
   ['another coin', sent({ baseAmount: { ...sent().baseAmount, currency: 'ETH' } }), false],
   ['something received', sent({ type: 'EXTERNAL_RECEIVE' }), false],
-  ['a record without an amount', sent({ baseAmount: null, fee: null }), false],
+  ['a record whose amount is missing', sent({ baseAmount: null }), undefined],
+  ['a record whose fee is missing', sent({ fee: null }), undefined],
+  ['a record whose kind is missing', sent({ type: null }), undefined],
 ])('%s', (_, transaction, isOurs) => {
   expect(isMoved(transaction, { currency: 'BTC', amount: '0.01' })).toBe(isOurs);
 });

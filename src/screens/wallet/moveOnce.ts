@@ -3,7 +3,7 @@ import { AMOUNT, graphql, type ResultOf } from '@/api/graphql';
 import type { Outcome } from '@/api/operations/mutation';
 import { NavigationService } from '@/services/navigation';
 import { openHistory } from '@/widgets/links/openHistory';
-import { isSameNumber, sendOnce } from '@/widgets/orders/sendOnce';
+import { isAlike, sendOnce } from '@/widgets/orders/sendOnce';
 
 const NEWEST_TRANSACTIONS = graphql(
   `
@@ -44,13 +44,14 @@ export function isMoved(
   { type, fee, baseAmount, recipient }: Transaction,
   { currency, amount, type: kind = /SEND|WITHDRAWAL/, to }: Moved,
 ) {
-  const arrived = baseAmount?.value ?? '';
-  const left = new BigNumber(arrived).plus(fee ?? 0).toFixed();
-  const isAlike =
-    kind.test(type ?? '') &&
-    baseAmount?.currency === currency &&
-    (isSameNumber(left, amount) || isSameNumber(arrived, amount));
-  if (!isAlike || to === undefined) return isAlike;
+  if (!kind.test(type ?? '')) return type ? false : undefined;
+  const arrived = baseAmount?.value;
+  const left = arrived && fee && new BigNumber(arrived).plus(fee).toFixed();
+  const answers = [arrived, left].map((value) =>
+    isAlike([baseAmount?.currency, currency], [value, amount]),
+  );
+  if (!answers.includes(true)) return answers.includes(undefined) ? undefined : false;
+  if (to === undefined) return true;
   const places = [recipient?.email, recipient?.address];
   return places.some((place) => place?.toLowerCase() === to.toLowerCase()) || undefined;
 }

@@ -5,7 +5,7 @@ import { graphql } from '@/api/graphql';
 import { mutation } from '@/api/operations/mutation';
 import { storage } from '@/services/storage';
 import { endAttempt } from './attempts';
-import { isSameNumber, sendOnce } from './sendOnce';
+import { isAlike, sendOnce } from './sendOnce';
 
 jest.mock('@/services/analytics', () => ({}));
 jest.mock('@/services/errorReports', () => ({}));
@@ -35,7 +35,7 @@ const useSubscribe = sendOnce('subscription', {
     }
   `),
   entriesOf: (data) => data.lendingSubscriptions,
-  isOurs: (entry, amount) => isSameNumber(entry.amount, amount),
+  isOurs: (entry, amount) => isAlike([entry.amount, amount]),
   openList,
 });
 

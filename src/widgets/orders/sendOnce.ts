@@ -34,9 +34,18 @@ type Row<Thing, More extends unknown[], Ending, List, Entry> = {
 /** What the mutation's own field holds. */
 type Result<Ending> = Ending extends { data: infer Data } ? NonNullable<Data[keyof Data]> : never;
 
-/** Whether two amounts are the same number, however they are written; undefined where one of them isn't known. */
-export const isSameNumber = (one: string | null | undefined, other: string | null | undefined) =>
-  readNumber(one ?? '')?.eq(other ?? '');
+type Text = string | null | undefined;
+
+/** Numbers may be written in different ways. */
+const isSame = (held: Text, wanted: Text) =>
+  held === wanted || readNumber(held ?? '')?.eq(wanted ?? '') === true;
+
+/** Whether an entry holds all that was wanted; undefined where nothing differs, but a part of it is missing. */
+export function isAlike(...pairs: (readonly [held: Text, wanted: Text])[]) {
+  const others = pairs.filter(([held, wanted]) => !isSame(held, wanted));
+  if (others.length === 0) return true;
+  return others.some(([held]) => (held ?? null) !== null) ? false : undefined;
+}
 
 const pause = (duration: number) => new Promise((resolve) => setTimeout(resolve, duration));
 

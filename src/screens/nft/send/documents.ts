@@ -4,7 +4,7 @@ import { memberQuery } from '@/api/operations/memberQuery';
 import { mutation } from '@/api/operations/mutation';
 import type { OtpInput } from '@/widgets/form/confirmByCode';
 import { openHistory } from '@/widgets/links/openHistory';
-import { sendOnce } from '@/widgets/orders/sendOnce';
+import { isAlike, sendOnce } from '@/widgets/orders/sendOnce';
 
 const CONTACT = graphql(`
   fragment NftContactInBook on NftContact @_unmask {
@@ -177,6 +177,6 @@ export const useNftWithdraw = sendOnce('nft transfer', {
   `),
   entriesOf: (data) => data.nftTransactions,
   isOurs: ({ type, tokenId, toAddress }, sent) =>
-    type === 'withdraw' && tokenId === sent.tokenId && toAddress === sent.address,
+    isAlike([type, 'withdraw'], [tokenId, sent.tokenId], [toAddress, sent.address]),
   openList: () => openHistory('HistoryTransaction'),
 });

@@ -5,7 +5,7 @@ import { mutation } from '@/api/operations/mutation';
 import { useLastAnswer } from '@/api/operations/useLastAnswer';
 import type { OtpInput } from '@/widgets/form/confirmByCode';
 import { openHistory } from '@/widgets/links/openHistory';
-import { isSameNumber, sendOnce } from '@/widgets/orders/sendOnce';
+import { isAlike, sendOnce } from '@/widgets/orders/sendOnce';
 
 const GET_HOME = graphql(`
   query NftMarketScreen_nftMarketHomeList {
@@ -201,6 +201,6 @@ export const useNftMint = sendOnce('nft', {
   `),
   entriesOf: (data) => data.nftOrders,
   isOurs: ({ type, name, amount }, bought) =>
-    type === 'BUY' && name === bought.name && isSameNumber(amount, bought.amount),
+    isAlike([type, 'BUY'], [name, bought.name], [amount, bought.amount]),
   openList: () => openHistory('HistoryOrder'),
 });

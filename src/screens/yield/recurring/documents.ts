@@ -3,7 +3,7 @@ import { memberPages } from '@/api/operations/memberPages';
 import { memberQuery } from '@/api/operations/memberQuery';
 import { mutation } from '@/api/operations/mutation';
 import { NavigationService } from '@/services/navigation';
-import { isSameNumber, sendOnce } from '@/widgets/orders/sendOnce';
+import { isAlike, sendOnce } from '@/widgets/orders/sendOnce';
 
 const PLAN = graphql(`
   fragment Plan on RecurringRequest @_unmask {
@@ -135,11 +135,13 @@ export const useCreatePlan = sendOnce('plan', {
     [PLAN],
   ),
   entriesOf: ({ recurringRequests }) => recurringRequests,
-  isOurs: (plan, sent) =>
-    `${plan.baseCurrency}${plan.quoteCurrency}`.toLowerCase() === sent.market &&
-    plan.frequencyType === sent.frequencyType &&
-    (plan.frequencyValue || undefined) === sent.frequencyValue &&
-    isSameNumber(plan.funds, sent.funds),
+  isOurs: ({ baseCurrency, quoteCurrency, ...plan }, sent) =>
+    isAlike(
+      [baseCurrency && quoteCurrency && (baseCurrency + quoteCurrency).toLowerCase(), sent.market],
+      [plan.frequencyType, sent.frequencyType],
+      [plan.frequencyValue || undefined, sent.frequencyValue],
+      [plan.funds, sent.funds],
+    ),
   openList: () =>
     NavigationService.navigate('RecurringRequestModal', { screen: 'RecurringRequests' }),
 });
