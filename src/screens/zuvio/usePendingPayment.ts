@@ -31,6 +31,7 @@ export function usePendingPayment(id: string, endpoint?: 'graphql-status') {
     pollInterval: THREE_SECOND,
     skip: id === endedId,
     endpoint,
+    isPartly: true,
   });
   const payment = data?.zuvioPendingPaymentTransaction ?? undefined;
   const { state = null } = payment ?? {};

@@ -57,7 +57,7 @@ export function useMarketCollection(collectionId: string) {
     variables: { collectionId },
     fetchPolicy: 'cache-and-network',
   });
-  const { data, error } = useLastAnswer(collectionId, query);
+  const { data, error } = useLastAnswer(collectionId, query, { isPartly: true });
   return { ...query, error, data: data?.nftMarkets };
 }
 
@@ -122,7 +122,7 @@ export function useMarketItem(marketId: string) {
     variables: { marketId },
     fetchPolicy: 'cache-and-network',
   });
-  const { data, error } = useLastAnswer(marketId, query);
+  const { data, error } = useLastAnswer(marketId, query, { isPartly: true });
   return { ...query, error, data: complete(data?.nftMarket) };
 }
 

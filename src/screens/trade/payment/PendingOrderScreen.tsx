@@ -20,7 +20,7 @@ import { DiscardOrderButton } from '@/widgets/orders/DiscardOrderButton';
 import { openOrderReceipt } from '@/widgets/orders/openOrderReceipt';
 import { Screen } from '@/widgets/page/Screen';
 import { useErrorMessage } from '@/widgets/page/useErrorMessage';
-import { GET_PENDING_ORDER } from './documents';
+import { GET_PENDING_ORDER, type PendingOrder } from './documents';
 import { BankTransfer } from './parts/BankTransfer';
 import { PaymentCountdown } from './parts/PaymentCountdown';
 import { PaymentNotices } from './parts/PaymentNotices';
@@ -28,6 +28,13 @@ import { StorePayment } from './parts/StorePayment';
 
 /** Time for the screen to close before the snack bar tells why. */
 const CLOSING_MS = 1000;
+
+/** Nobody pays a wrong sum, or to nowhere, because a part of the answer failed. */
+function isPayable({ paymentType, quoteAmount, debit, ...places }: PendingOrder) {
+  const isAtm = paymentType === PAYMENT_METHOD.ATM;
+  const place = isAtm ? places.depositBankAccount : places.barcodeInfo;
+  return [paymentType, quoteAmount, debit, place].every((part) => part !== undefined);
+}
 
 /** Tells how to pay a buy order outside of the app, and waits until the money has arrived. */
 export function PendingOrderScreen({ route }: ScreenProps<'PendingOrderModal'>) {
@@ -39,9 +46,11 @@ export function PendingOrderScreen({ route }: ScreenProps<'PendingOrderModal'>) 
     variables: { orderId },
     pollInterval: THREE_SECOND,
     skip: !isAuth,
+    isPartly: true,
   });
-  const order = data?.me?.order;
-  const hasMovedOn = order && order.status !== 'PENDING';
+  const told = data?.me?.order;
+  const hasMovedOn = told?.status !== undefined && told.status !== 'PENDING';
+  const order = told && (hasMovedOn || isPayable(told)) ? told : undefined;
 
   useEffect(() => {
     if (hasMovedOn) openOrderReceipt(orderId);
