@@ -3,6 +3,9 @@ import type { introspection } from '../schema.types';
 
 const merge = { merge: true };
 
+/** An ornament, which is none where it isn't known: no profile is held back for it. */
+const ornament = { read: (known = null) => known };
+
 /**
  * The server's answers. Queries that select different parts of one object complete each other. Where nothing names the
  * object, one part would replace the other, and their readers would ask for both again and again.
@@ -25,6 +28,9 @@ export const cache = new InMemoryCache({
         dittoIsClear: merge,
         withdrawalBankAccount: merge,
         usdBankAccount: merge,
+        avatarUrl: ornament,
+        avatarNftSn: ornament,
+        hasNft: ornament,
       },
     },
   },

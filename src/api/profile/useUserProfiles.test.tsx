@@ -17,6 +17,7 @@ jest.mock('@/services/errorReports', () => ({ setReportedUser: () => {} }));
 
 const requests: {
   answer: (email: string) => Promise<void>;
+  lack: (field: string) => Promise<void>;
   refuse: () => Promise<void>;
   fail: () => Promise<void>;
 }[] = [];
@@ -48,6 +49,11 @@ const client = new ApolloClient({
             });
           requests.push({
             answer: (email) => end({ data: profile(email) }),
+            lack: (field) =>
+              end({
+                data: profile('a@example.com'),
+                errors: [{ message: 'No', path: ['me', 'simpleUser', field] }],
+              }),
             refuse: () =>
               end({
                 data: { me: { __typename: 'Me', simpleUser: null } },
@@ -126,6 +132,13 @@ test('a profile that was refused is asked for again', async () => {
   expect(drawn()).toEqual(['loading', 'failed']);
   await refetch();
   await requests[1]!.answer('a@example.com');
+  expect(drawn()).toEqual(['loading', 'a@example.com']);
+});
+
+test('a profile without its picture is one', async () => {
+  storeAuth({ account: 'a', accessToken: 'key:secret' });
+  const { drawn } = await show();
+  await requests[0]!.lack('avatarUrl');
   expect(drawn()).toEqual(['loading', 'a@example.com']);
 });
 
