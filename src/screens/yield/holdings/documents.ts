@@ -79,7 +79,11 @@ const GET_SUBSCRIPTION = graphql(`
 export async function chooseRenewal(id: string, subscribeNext: boolean) {
   const subscribeLendingInput = { id, subscribeNext };
   const change = await updateSubscribeLending('AssetLendingScreen', { subscribeLendingInput });
-  if (change.data) return { data: change.data.updateSubscribeLending };
+  if (change.data) {
+    // It is done, also where the answer lacks the choice itself.
+    const chosen = change.data.updateSubscribeLending?.subscribeNext ?? subscribeNext;
+    return { data: { subscribeNext: chosen } };
+  }
   const { error } = change;
   if (!isUnknown(error)) return { error };
   const { data } = await graphQLClient.query({
@@ -87,6 +91,6 @@ export async function chooseRenewal(id: string, subscribeNext: boolean) {
     variables: { id },
     fetchPolicy: 'network-only',
   });
-  const known = data?.lendingSubscription;
-  return known?.subscribeNext === subscribeNext ? { data: known } : { error };
+  const known = data?.lendingSubscription?.subscribeNext;
+  return known === subscribeNext ? { data: { subscribeNext } } : { error };
 }
