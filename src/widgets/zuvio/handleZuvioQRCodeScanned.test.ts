@@ -30,6 +30,16 @@ test.each([
     'Payment for this order has been completed.',
     false,
   ],
+  [
+    'a pending one of which a detail failed',
+    toPaymentCode('7'),
+    {
+      ...inState('PENDING'),
+      errors: [{ message: 'Later.', path: ['zuvioPaymentTransaction', 'fee'] }],
+    },
+    undefined,
+    true,
+  ],
   ['an overdue one', toPaymentCode('7'), inState('OVERDUE'), INVALID, false],
   [
     'an unknown one',

@@ -1,7 +1,6 @@
 import { showSnackBar } from 'kestrova-native-ui';
 import { graphQLClient } from '@/api/client/client';
 import { errorsToMessage, isUnknown } from '@/api/client/errors';
-import { whole } from '@/api/client/gapStep';
 import { translate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { GET_ZUVIO_PAYMENT_TRANSACTION } from './documents';
@@ -26,11 +25,11 @@ export async function handleZuvioQRCodeScanned({ data: text }: { data?: string }
       fetchPolicy: 'no-cache',
     })
     .catch((failure: unknown) => ({ data: undefined, error: failure }));
-  // Nothing is known of the code then; it may be tried again. A failure inside the server leaves no more than a gap.
-  const payment = whole(data)?.zuvioPaymentTransaction;
-  if (error ? isUnknown(error) : payment === undefined) return tell(errorsToMessage(error));
+  // Without it, and without a refusal, nothing is known of the code: it may be tried again.
+  const payment = data?.zuvioPaymentTransaction;
+  const state = payment && payment.state;
+  if (state === undefined && (!error || isUnknown(error))) return tell(errorsToMessage(error));
 
-  const state = error ? undefined : payment?.state;
   if (state !== 'PENDING') {
     const isPaid = state === 'CUSTOMER_PAID';
     return refuse(translate(isPaid ? 'zuvio:error.customer_paid' : 'zuvio:error.qrcode_invalid'));
