@@ -96,6 +96,15 @@ export function isUnknown(error: unknown): boolean {
 export const hasAnswered = (error: unknown) =>
   [CombinedGraphQLErrors, ServerError, ServerParseError].some((answer) => answer.is(error));
 
+const GATEWAY_FAILURES = [502, 503, 504];
+
+/** Whether a request has met nobody, or only a gateway that finds no server behind it. */
+export const isOutOfReach = (error: unknown) =>
+  !hasAnswered(error) ||
+  (ServerError.is(error) &&
+    GATEWAY_FAILURES.includes(error.statusCode) &&
+    bodyOf(error).errors.length === 0);
+
 /** One text for the user out of whatever went wrong with a request. What the server says to itself is none. */
 export function errorsToMessage(error: unknown): string {
   const messages = apiErrors(error).map((told) => (isServerFailure(told) ? '' : told.message));

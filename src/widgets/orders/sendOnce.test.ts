@@ -51,15 +51,16 @@ function open() {
   const server = {
     entries: [{ id: 'old', amount: '5' }] as object[] | null,
     errors: undefined as object[] | undefined,
-    isReached: true,
+    /** What comes in place of every answer while the server is out of reach. */
+    outage: undefined as { answer: object | undefined } | undefined,
     /** Whether a subscription is taken, and what the app hears of it. */
     takes: true,
     answer: LOST as object | undefined,
     take: (id = 'late') => server.entries?.unshift({ id, amount: '5.00' }),
   };
   const requests = serve(({ name }) => {
-    const { entries, errors } = server;
-    if (!server.isReached) return undefined;
+    const { entries, errors, outage } = server;
+    if (outage) return outage.answer;
     if (name === 'Newest') return { data: { lendingSubscriptions: entries }, errors };
     if (server.takes) server.take();
     return server.answer;
@@ -192,12 +193,15 @@ test('what got lost while the list could not be read is sent again only when the
   expect(sent()).toBe(2);
 });
 
-test('without a connection nothing is sent, and that is certain', async () => {
+test.each([
+  ['without a connection', undefined],
+  ['while a gateway finds no server', { status: 502 }],
+])('%s nothing is sent, and that is certain', async (_, answer) => {
   const { server, press, sent } = open();
-  server.isReached = false;
-  expect((await press()).error).toBeInstanceOf(TypeError);
+  server.outage = { answer };
+  expect((await press()).error).toBeInstanceOf(Error);
   expect(sent()).toBe(0);
-  server.isReached = true;
+  server.outage = undefined;
   server.answer = DONE;
   expect(await press()).toMatchObject({ data: { id: 'answered' } });
   expect(ask).not.toHaveBeenCalled();

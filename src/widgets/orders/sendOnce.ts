@@ -1,7 +1,7 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { Alert, readNumber } from 'kestrova-native-ui';
 import { graphQLClient } from '@/api/client/client';
-import { hasAnswered, isUnknown } from '@/api/client/errors';
+import { isOutOfReach, isUnknown } from '@/api/client/errors';
 import { whole } from '@/api/client/gapStep';
 import type { Outcome } from '@/api/operations/mutation';
 import { holdPage } from '@/services/holdPage';
@@ -113,7 +113,7 @@ export const sendOnce =
     async function read(): Promise<Outcome<Entry[] | undefined>> {
       const query = newest as TypedDocumentNode<List>;
       const { data, error } = await graphQLClient.query({ query, fetchPolicy: 'no-cache' });
-      if (error && !hasAnswered(error)) return { error };
+      if (error && isOutOfReach(error)) return { error };
       const answer = whole(data);
       return { data: answer && (entriesOf(answer) ?? []).filter((entry) => entry !== null) };
     }
