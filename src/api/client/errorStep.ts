@@ -45,7 +45,7 @@ function hushed(operation: ApolloLink.Operation, result: ApolloLink.Result): Apo
 /** An answer's errors, and the ways in which it can reach the caller. */
 type Answer = {
   errors: readonly ApiError[];
-  whole: Observable<ApolloLink.Result>;
+  full: Observable<ApolloLink.Result>;
   hushed: Observable<ApolloLink.Result>;
 };
 
@@ -78,14 +78,14 @@ function handle(
   }
   if (found.maintenance) {
     NavigationService.navigate('MaintenanceModal', { message: found.maintenance.message });
-    return answer.whole;
+    return answer.full;
   }
   if (found.invalidToken || found.unconfirmedDevice || found.expiredToken) {
-    const refused = found.invalidToken ? answer.hushed : answer.whole;
+    const refused = found.invalidToken ? answer.hushed : answer.full;
     const mayRenew = getIsAuth() && !operation.getContext().isRenewal;
     return mayRenew ? repeat(operation, forward, found.expiredToken, refused) : refused;
   }
-  return answer.whole;
+  return answer.full;
 }
 
 /** Handles in one place what no screen handles for itself, before anybody sees the answer. */
@@ -93,13 +93,13 @@ export const errorStep = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     map((result): Answer => ({
       errors: (result.errors ?? []) as readonly ApiError[],
-      whole: of(result),
+      full: of(result),
       hushed: of(hushed(operation, result)),
     })),
     catchError((failure: unknown) => {
       reportFailure(operation, failure);
-      const whole = throwError(() => failure);
-      return of<Answer>({ errors: bodyOf(failure).errors, whole, hushed: whole });
+      const full = throwError(() => failure);
+      return of<Answer>({ errors: bodyOf(failure).errors, full, hushed: full });
     }),
     mergeMap((answer) => handle(operation, forward, answer)),
   ),

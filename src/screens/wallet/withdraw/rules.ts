@@ -10,7 +10,7 @@ import type { Limits } from './documents';
 const STANDARD = { once: '500000', day: '2000000', month: '5000000' };
 
 /** An amount that can be paid out; "unlimited" stays, and what isn't known stays so. */
-function whole(amount: string | null | undefined, fiat: FiatCurrency) {
+function payable(amount: string | null | undefined, fiat: FiatCurrency) {
   if (amount === UNLIMITED) return amount;
   const { precision } = FIAT_CURRENCY[fiat];
   return readNumber(amount)?.decimalPlaces(precision, BigNumber.ROUND_DOWN).toFixed();
@@ -26,11 +26,11 @@ export function limitsOf({ me, market, minimumWithdrawal }: Limits, fiat: FiatCu
       }
     : STANDARD;
   return {
-    balance: whole(me?.fiatAsset?.balance, fiat),
+    balance: payable(me?.fiatAsset?.balance, fiat),
     least: minimumWithdrawal?.[fiat === 'TWD' ? 'twd' : 'usd'] ?? undefined,
-    once: whole(quotas.once, fiat),
-    day: whole(quotas.day, fiat),
-    month: whole(quotas.month, fiat),
+    once: payable(quotas.once, fiat),
+    day: payable(quotas.day, fiat),
+    month: payable(quotas.month, fiat),
   };
 }
 
