@@ -48,3 +48,17 @@ test('a tab stays in sight while something opens above all tabs', async () => {
   const prices = screen.getByText('100', { includeHiddenElements: true });
   expect(prices).not.toHaveStyle({ display: 'none' });
 });
+
+test('a tab beneath what an address opens waits until somebody goes there', async () => {
+  jest.useFakeTimers();
+  const navigation = createNavigationContainerRef();
+  const initialState = { routes: [{ name: 'Tabs' }, { name: 'Receipt' }] };
+  drawn.mockClear();
+  await render(<App ref={navigation} initialState={initialState} />);
+  expect(drawn).not.toHaveBeenCalled();
+  await act(async () => {
+    navigation.goBack();
+    jest.runAllTimers();
+  });
+  expect(screen.getByText('100')).toBeVisible();
+});

@@ -1,4 +1,4 @@
-import { useNavigationState, useRoute } from '@react-navigation/native';
+import { useIsFocused, useNavigationState, useRoute } from '@react-navigation/native';
 import { Suspense, use, useEffect, useState, type ReactNode } from 'react';
 
 const forever = new Promise<never>(() => {});
@@ -10,17 +10,22 @@ function Held({ isHeld, children }: { isHeld: boolean; children: ReactNode }) {
 
 /** Keeps a hidden tab's screens as they are, without drawing them, whatever changes under them. */
 export function Frozen({ children }: { children: ReactNode }) {
-  // Not `useIsFocused`: what opens above all tabs would empty the one beneath, which is still in sight, or soon again.
+  const isFocused = useIsFocused();
+  // What opens above all tabs takes the focus from the one beneath, which is still in sight, or soon again.
   const { key } = useRoute();
   const isChosen = useNavigationState(({ routes, index }) => routes[index]?.key === key);
   // The screens are drawn once more when they are left, so that they learn of it. `useDeferredValue` would leave it at
-  // that: React never hides for a deferred value what is on screen.
-  const [wasChosen, setWasChosen] = useState(isChosen);
-  // oxlint-disable-next-line react/set-state-in-effect
-  useEffect(() => setWasChosen(isChosen), [isChosen]);
+  // that: React never hides for a deferred value what is on screen. A tab beneath a page that an address has opened
+  // waits until somebody goes there: it would only keep that page waiting.
+  const [isKept, setIsKept] = useState(isFocused);
+  useEffect(
+    // oxlint-disable-next-line react/set-state-in-effect
+    () => setIsKept((was) => isChosen && (was || isFocused)),
+    [isChosen, isFocused],
+  );
   return (
     <Suspense fallback={null}>
-      <Held isHeld={!isChosen && !wasChosen}>{children}</Held>
+      <Held isHeld={!isFocused && !isKept}>{children}</Held>
     </Suspense>
   );
 }
