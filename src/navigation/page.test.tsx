@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
-import { Suspense } from 'react';
+import { Suspense, useEffect } from 'react';
 import { Text } from 'react-native';
 import { fetchCode, page } from './page';
 
@@ -28,4 +28,27 @@ test('a screen asks anew for code that got lost before', async () => {
   await expect(fetchCode(load)).rejects.toThrow('Lost');
   await open(load, 'Second');
   expect(screen.getByText('Second')).toBeVisible();
+});
+
+test('a screen stays the same one when it is drawn again, however its code has come', async () => {
+  const opened = jest.fn();
+  function Step({ number }: { number: number }) {
+    useEffect(opened, []);
+    return <Text>{number}</Text>;
+  }
+  const Inner = page(async () => ({ Step }), 'Step');
+  const Flow = ({ number }: { number: number }) => <Inner number={number} />;
+  const flow = Promise.withResolvers<{ Flow: typeof Flow }>();
+  const Outer = page(() => flow.promise, 'Flow');
+  const draw = (number: number) => (
+    <Suspense fallback={null}>
+      <Outer number={number} />
+    </Suspense>
+  );
+  const { rerender } = await render(draw(1));
+  // Not while React is told to finish everything at once: it goes on from where it waited.
+  setTimeout(flow.resolve, 0, { Flow });
+  await screen.findByText('1');
+  await rerender(draw(2));
+  expect(opened).toHaveBeenCalledTimes(1);
 });

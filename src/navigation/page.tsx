@@ -1,4 +1,4 @@
-import { lazy, type ComponentType } from 'react';
+import { lazy, useState, type ComponentType } from 'react';
 
 type Load<Module> = () => Promise<Module>;
 
@@ -29,10 +29,12 @@ export function page<Module, Name extends keyof Module>(load: Load<Module>, name
       }
     });
   const held = { Page: open() };
+  // Whatever React has to wait for, however short, it shows after 0.3 s at the earliest.
+  const choose = () =>
+    ((loaded.get(load) as Module | undefined)?.[name] ?? held.Page) as ComponentType<object>;
   function Screen(props: object) {
-    // Whatever React has to wait for, however short, it shows after 0.3 s at the earliest.
-    const module = loaded.get(load) as Module | undefined;
-    const Page = (module?.[name] ?? held.Page) as ComponentType<object>;
+    // Chosen once: for React these are two components, and one in place of the other forgets what was typed.
+    const [Page] = useState(choose);
     return <Page {...props} />;
   }
   return Screen as unknown as Module[Name];
