@@ -27,6 +27,9 @@ const PARAMS = {
   unlock_token: '1',
 };
 
+/** What a flow takes under the name that another thing has elsewhere. */
+const OWN_PARAMS: Record<string, object> = { SubscribeModal: { id: 'BTC30-0112' } };
+
 /** What leads elsewhere, and rightly. */
 const CLOSED = [
   // The member has done these.
@@ -68,7 +71,8 @@ export function travel(platform: Platform) {
 
     const faults: Record<string, string[]> = {};
     for (const screen of app.screens()) {
-      const shown = await app.open(screen, PARAMS);
+      const [flow = ''] = screen.split('/');
+      const shown = await app.open(screen, { ...PARAMS, ...OWN_PARAMS[flow] });
       if (shown.startsWith(screen) === CLOSED.includes(screen)) errors.push(`It leads to ${shown}`);
       if (errors.length > 0) faults[screen] = errors.splice(0);
     }
