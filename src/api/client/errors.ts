@@ -98,7 +98,7 @@ export const hasAnswered = (error: unknown) =>
 
 const GATEWAY_FAILURES = [502, 503, 504];
 
-/** Whether a request has met nobody, or only a gateway that finds no server behind it. */
+/** Whether a request has met nobody, or only a gateway that finds no server or waits for it in vain. */
 export const isOutOfReach = (error: unknown) =>
   !hasAnswered(error) ||
   (ServerError.is(error) &&

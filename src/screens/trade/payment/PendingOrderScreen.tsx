@@ -8,6 +8,7 @@ import {
 } from 'kestrova-native-ui';
 import { useEffect } from 'react';
 import { errorsToMessage } from '@/api/client/errors';
+import { whole } from '@/api/client/gapStep';
 import { PAYMENT_METHOD } from '@/api/money/orders';
 import { usePollingQuery } from '@/api/operations/usePollingQuery';
 import { useAuth } from '@/api/records/session';
@@ -20,7 +21,7 @@ import { DiscardOrderButton } from '@/widgets/orders/DiscardOrderButton';
 import { openOrderReceipt } from '@/widgets/orders/openOrderReceipt';
 import { Screen } from '@/widgets/page/Screen';
 import { useErrorMessage } from '@/widgets/page/useErrorMessage';
-import { GET_PENDING_ORDER, type PendingOrder } from './documents';
+import { GET_PENDING_ORDER } from './documents';
 import { BankTransfer } from './parts/BankTransfer';
 import { PaymentCountdown } from './parts/PaymentCountdown';
 import { PaymentNotices } from './parts/PaymentNotices';
@@ -28,13 +29,6 @@ import { StorePayment } from './parts/StorePayment';
 
 /** Time for the screen to close before the snack bar tells why. */
 const CLOSING_MS = 1000;
-
-/** Nobody pays a wrong sum, or to nowhere, because a part of the answer failed. */
-function isPayable({ paymentType, quoteAmount, debit, ...places }: PendingOrder) {
-  const isAtm = paymentType === PAYMENT_METHOD.ATM;
-  const place = isAtm ? places.depositBankAccount : places.barcodeInfo;
-  return [paymentType, quoteAmount, debit, place].every((part) => part !== undefined);
-}
 
 /** Tells how to pay a buy order outside of the app, and waits until the money has arrived. */
 export function PendingOrderScreen({ route }: ScreenProps<'PendingOrderModal'>) {
@@ -48,16 +42,16 @@ export function PendingOrderScreen({ route }: ScreenProps<'PendingOrderModal'>) 
     skip: !isAuth,
     isPartly: true,
   });
-  const told = data?.me?.order;
-  const hasMovedOn = told?.status !== undefined && told.status !== 'PENDING';
-  const order = told && (hasMovedOn || isPayable(told)) ? told : undefined;
+  // Nobody pays by half an answer, which may lack the bank or a part of the sum. The next one comes soon.
+  const order = whole(data)?.me?.order;
+  const hasMovedOn = order && order.status !== 'PENDING';
 
   useEffect(() => {
     if (hasMovedOn) openOrderReceipt(orderId);
   }, [hasMovedOn, orderId]);
 
-  useErrorMessage(order && error);
-  const hasNothing = !order;
+  const hasNothing = !data?.me?.order;
+  useErrorMessage(hasNothing ? undefined : error);
   useEffect(() => {
     if (!error || !hasNothing) return;
     NavigationService.dismissAll();
