@@ -40,7 +40,10 @@ export const useAssets = memberQuery(
 /** An amount as decimal text, once it is known. */
 const amountOf = (text: string | null | undefined) => readNumber(text ?? '')?.toFixed();
 
-/** The fiats at the member's disposal, and what the ways to pay with them depend on; undefined until what an order takes has come. */
+/**
+ * The fiats at the member's disposal, and what the ways to pay with them depend on. Nothing until the balances and the
+ * member's level are there; an order can do without the bank accounts.
+ */
 export const useUserFiatBalance = memberQuery(
   '_GetUserFiatBalanceData',
   graphql(`
