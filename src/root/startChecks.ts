@@ -1,7 +1,6 @@
 import { useAppState } from 'kestrova-native-ui';
 import { useEffect } from 'react';
 import { graphQLClient } from '@/api/client/client';
-import { whole } from '@/api/client/gapStep';
 import { AvailableFeaturesQuery, SIMPLE_USER_QUERY } from '@/api/profile/documents';
 import { getAccessToken, getIsAuth, storeAuth, useAuth } from '@/api/records/session';
 import { openTermsOfUse } from './prompts';
@@ -14,8 +13,8 @@ const fetchProfile = () =>
 /** Asks who is signed in; the answer counts only while the same token is in place. */
 async function updateProfile(accessToken: string) {
   const { data } = await fetchProfile();
-  const user = whole(data)?.me?.simpleUser;
-  if (!user || getAccessToken() !== accessToken) return;
+  const user = data?.me?.simpleUser;
+  if (user?.isActivated === undefined || getAccessToken() !== accessToken) return;
   storeAuth({ isActivated: user.isActivated });
   if (user.isLatestTOUAgreed === false) await openTermsOfUse();
 }

@@ -1,29 +1,29 @@
-import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+import type { TypedDocumentNode } from '@apollo/client';
 import { graphQLClient } from '../client/client';
 import { whole } from '../client/gapStep';
 import { graphql } from '../graphql';
 import { getAuth, getIsAuth } from '../records/session';
 import { SIMPLE_USER_QUERY } from './documents';
+import { readMember, type ProfileOptions } from './member';
 import { hasSecondFactor, processData } from './userProfile';
 
 /** What code outside of screens asks about the member. It fails when no answer comes: that tells nothing of anybody. */
 
-type FetchPolicy = 'cache-first' | 'network-only';
-
-async function ask<Me>(
-  query: TypedDocumentNode<{ me: Me | null }, OperationVariables>,
-  fetchPolicy: FetchPolicy,
-) {
-  const { data } = await graphQLClient.query({ query, fetchPolicy });
+async function ask<Me>(query: TypedDocumentNode<{ me: Me | null }>) {
+  const { data } = await graphQLClient.query({ query, fetchPolicy: 'network-only' });
   const answer = whole(data);
   if (!answer?.me) throw new Error('The server told nothing of the member');
   return answer.me;
 }
 
 /** The member as the app knows them, or anew from the server; an empty profile while nobody is signed in. */
-export async function getUser(fetchPolicy: FetchPolicy = 'cache-first') {
+export async function getUser({ isAnew = false, needs = [] }: ProfileOptions = {}) {
   if (!getIsAuth()) return processData(undefined).user;
-  const { simpleUser } = await ask(SIMPLE_USER_QUERY, fetchPolicy);
+  const { data } = await graphQLClient.query({
+    query: SIMPLE_USER_QUERY,
+    fetchPolicy: isAnew ? 'network-only' : 'cache-first',
+  });
+  const simpleUser = data && (whole(data)?.me?.simpleUser ?? readMember(needs));
   if (!simpleUser) throw new Error('The server told nothing of the member');
   return processData(simpleUser, getAuth().isActivated).user;
 }
@@ -40,7 +40,7 @@ const PendingOrderQuery = graphql(`
 
 /** The buy order that awaits its payment. It comes and goes elsewhere too, so the server is asked every time. */
 export const getPendingBuyOrder = async () =>
-  getIsAuth() ? (await ask(PendingOrderQuery, 'network-only')).pendingBuyOrder : null;
+  getIsAuth() ? (await ask(PendingOrderQuery)).pendingBuyOrder : null;
 
 const BankEditableQuery = graphql(`
   query BankEditableQuery {
@@ -61,7 +61,7 @@ const BankEditableQuery = graphql(`
 /** What decides whether the member may bind a bank account now. */
 export async function getBankPrerequisites() {
   if (!getIsAuth()) return { pendingBuyOrder: null, hasMFA: false, hasBasicInfo: false };
-  const { simpleUser, pendingBuyOrder } = await ask(BankEditableQuery, 'network-only');
+  const { simpleUser, pendingBuyOrder } = await ask(BankEditableQuery);
   if (!simpleUser) throw new Error('The server told nothing of the member');
   return {
     pendingBuyOrder,

@@ -2,6 +2,7 @@ export { getBankPrerequisites, getPendingBuyOrder, getUser } from './checks';
 export { isEmployee, maskedEmail } from './email';
 export { useAvailableFeaturesOrEmployee, useOffersLineBank } from './features';
 export { KYC_FILE_TYPE, type KycFileType } from './kycFiles';
+export type { ProfileOptions } from './member';
 export { maskedPhone, trimmedPhoneNumber } from './phone';
 export * from './unionBank';
 export type { User, UserProfileData } from './userProfile';

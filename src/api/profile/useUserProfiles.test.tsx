@@ -10,6 +10,7 @@ import { gapStep } from '../client/gapStep';
 import { defaults, setRecords } from '../records/records';
 import { signOut, storeAuth } from '../records/session';
 import { SIMPLE_USER_QUERY } from './documents';
+import type { Needs } from './member';
 import { useProfile, useUserProfilesCache } from './useUserProfiles';
 
 jest.mock('@/services/analytics', () => ({ Analytics: { identify: () => {} } }));
@@ -71,12 +72,12 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   <ApolloProvider client={client}>{children}</ApolloProvider>
 );
 
-const show = async () => {
+const show = async (needs: Needs = []) => {
   /** What was drawn, also for a moment: the address, or why there is none. */
   const drawn: unknown[] = [];
   const { result } = await renderHook(
     () => {
-      const own = useProfile({ isAnew: true });
+      const own = useProfile({ isAnew: true, needs });
       drawn.push(own.data?.user.email ?? (own.loading ? 'loading' : 'failed'));
       return { own, cached: useUserProfilesCache() };
     },
@@ -86,6 +87,7 @@ const show = async () => {
     refetch: () => act(async () => void result.current.own.refetch()),
     drawn: () => drawn.splice(0).filter((state, index, all) => state !== all[index - 1]),
     cached: () => result.current.cached.data.user.email,
+    error: () => result.current.own.error?.message,
   };
 };
 
@@ -135,11 +137,18 @@ test('a profile that was refused is asked for again', async () => {
   expect(drawn()).toEqual(['loading', 'a@example.com']);
 });
 
-test('a profile without its picture is one', async () => {
+test.each([
+  ['avatarUrl', [], ['loading', 'a@example.com']],
+  ['usdBankAccount', [], ['loading', 'a@example.com']],
+  ['usdBankAccount', ['invoice'], ['loading', 'a@example.com']],
+  ['usdBankAccount', ['invoice', 'usdBankAccount'], ['loading', 'failed']],
+  ['accountLevel', [], ['loading', 'failed']],
+] as const)('a profile without %s, of which %j is needed', async (field, needs, expected) => {
   storeAuth({ account: 'a', accessToken: 'key:secret' });
-  const { drawn } = await show();
-  await requests[0]!.lack('avatarUrl');
-  expect(drawn()).toEqual(['loading', 'a@example.com']);
+  const { drawn, error } = await show(needs);
+  await requests[0]!.lack(field);
+  expect(drawn()).toEqual(expected);
+  expect(error()).toBe(expected[1] === 'failed' ? 'No' : undefined);
 });
 
 test('nobody is asked about a visitor', async () => {

@@ -4,18 +4,17 @@ import { useSyncExternalStore } from 'react';
 import { cache } from '../client/cache';
 import { useAuth } from '../records/session';
 import { SIMPLE_USER_QUERY } from './documents';
+import { errorFor, readMember, type Needs, type ProfileOptions } from './member';
 import { processData } from './userProfile';
-
-const readMember = () => cache.readQuery({ query: SIMPLE_USER_QUERY })?.me?.simpleUser;
 
 /** A query that only reads the cache would hear of an answer later than whoever asked for it. */
 const subscribe = (listener: () => void) =>
   cache.watch({ query: SIMPLE_USER_QUERY, optimistic: false, callback: listener });
 
 /** The signed-in member as the app knows them; asks nobody. */
-export function useUserProfilesCache() {
+export function useUserProfilesCache(needs: Needs = []) {
   const { isAuth, isActivated } = useAuth();
-  const member = useSyncExternalStore(subscribe, readMember);
+  const member = useSyncExternalStore(subscribe, () => readMember(needs));
   const simpleUser = isAuth ? member : undefined;
   return { data: processData(simpleUser, isActivated), loading: !simpleUser };
 }
@@ -24,9 +23,9 @@ export function useUserProfilesCache() {
  * The same from the server, in the form that `Loaded` takes. It is asked when nothing is known or, with `isAnew`,
  * whenever the caller opens.
  */
-export function useProfile({ isAnew = false } = {}) {
+export function useProfile({ isAnew = false, needs = [] }: ProfileOptions = {}) {
   const { isAuth } = useAuth();
-  const { data, loading: isUnknown } = useUserProfilesCache();
+  const { data, loading: isUnknown } = useUserProfilesCache(needs);
   const { networkStatus, loading, error, refetch } = useQuery(SIMPLE_USER_QUERY, {
     skip: !isAuth,
     fetchPolicy: isAnew ? 'network-only' : 'cache-first',
@@ -36,7 +35,7 @@ export function useProfile({ isAnew = false } = {}) {
     data: isUnknown || isOpening ? undefined : data,
     // A visitor is about to be led away.
     loading: loading || !isAuth,
-    error,
+    error: errorFor(needs, error),
     refetch,
   };
 }

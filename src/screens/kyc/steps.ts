@@ -21,6 +21,9 @@ export const LEVEL_1 = [
   'secondaryId',
 ] as const;
 
+/** What `doneBy` takes of the profile. Without it, members would be asked again for what is in. */
+export const STEPS_NEED = ['kyc', 'kycRejected'] as const;
+
 export type Done = Record<(typeof LEVEL_1)[number], boolean>;
 
 /** What the server says of an upload: which document it counts as. */

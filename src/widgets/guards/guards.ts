@@ -3,6 +3,7 @@ import {
   getPendingBuyOrder,
   getUser,
   isEmployee,
+  type ProfileOptions,
   type User,
 } from '@/api/profile';
 import { hasBasicInfo, hasSecondFactor } from '@/api/profile/userProfile';
@@ -26,18 +27,19 @@ const openMemberLevels = () =>
   NavigationService.navigate('MemberTypeModal', { screen: 'MemberType' });
 
 /** Demands something of the member's profile. */
-const member = (passes: (user: User) => boolean, message: TextKey): Guard => ({
-  passes: async () => passes(await getUser()),
+const member = (
+  passes: (user: User) => boolean,
+  message: TextKey,
+  options?: ProfileOptions,
+): Guard => ({
+  passes: async () => passes(await getUser(options)),
   message,
   action: openMemberLevels,
 });
 
 /** Demands something of the verification, whose state changes on the server without the app's doing. */
-const verification = (passes: (kyc: User['kyc']) => boolean, message: TextKey): Guard => ({
-  passes: async () => passes((await getUser('network-only')).kyc),
-  message,
-  action: openMemberLevels,
-});
+const verification = (passes: (kyc: User['kyc']) => boolean, message: TextKey) =>
+  member(({ kyc }) => passes(kyc), message, { isAnew: true, needs: ['kyc'] });
 
 /** What a screen may demand of its user before it can be used. */
 const TABLE = {
@@ -52,7 +54,7 @@ const TABLE = {
   },
   MustActivateAccount: {
     passes: async () =>
-      getAuth().isActivated === true || (await getUser('network-only')).isActivated === true,
+      getAuth().isActivated === true || (await getUser({ isAnew: true })).isActivated === true,
     message: 'member_type:guest_alert',
     action: openEmailVerificationModal,
   },
@@ -86,6 +88,7 @@ const TABLE = {
     ({ withdrawalBankAccount: { status = BANK_ACCOUNT_STATUS.UNVERIFIED } }) =>
       status !== BANK_ACCOUNT_STATUS.UNVERIFIED,
     'error:no_bank_account',
+    { needs: ['withdrawalBankAccount'] },
   ),
   UserNameIsSubmitted: member((user) => user.fullName !== '', 'error:no_identity_information'),
   BasicInfoIsSubmitted: member(hasBasicInfo, 'error:no_identity_information'),

@@ -65,7 +65,7 @@ export type Payout = { bank: BankAccount; net: Amount; fee?: string };
  * fee of yesterday: there are data only once the server has told both.
  */
 export function useBankPayout(total: Amount, hasFee = false) {
-  const profile = useProfile({ isAnew: true });
+  const profile = useProfile({ isAnew: true, needs: ['withdrawalBankAccount'] });
   const fees = useTransferFees('DepositToBank');
   const error = profile.error ?? fees.error;
 

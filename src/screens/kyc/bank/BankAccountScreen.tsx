@@ -23,7 +23,7 @@ export function BankAccountScreen() {
   }
   return (
     <Screen kind="form">
-      <Loaded query={useProfile()}>
+      <Loaded query={useProfile({ needs: ['withdrawalBankAccount'] })}>
         {({ status, user: { withdrawalBankAccount: bank } }) => (
           <>
             <Fact label={t('verify_status')} value={t(status.bankAccount)} />

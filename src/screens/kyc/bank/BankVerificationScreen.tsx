@@ -12,13 +12,15 @@ import { ContactUs } from '@/widgets/links/ContactUs';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import { Fact } from '../parts/Fact';
-import { doneBy, getSubmissionStage, isComplete, LV2_PROGRESS } from '../steps';
+import { STEPS_NEED, doneBy, getSubmissionStage, isComplete, LV2_PROGRESS } from '../steps';
 import { updateBankAccount } from './documents';
 
 /** Binds the account that payouts in TWD go to. It has to be the member's own. */
 export const BankVerificationScreen = () => (
   <Screen kind="form">
-    <Loaded query={useProfile()}>{(profile) => <BankForm profile={profile} />}</Loaded>
+    <Loaded query={useProfile({ needs: STEPS_NEED })}>
+      {(profile) => <BankForm profile={profile} />}
+    </Loaded>
   </Screen>
 );
 

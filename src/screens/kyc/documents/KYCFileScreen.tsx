@@ -5,6 +5,7 @@ import type { ScreenProps } from '@/services/routes';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import { holderOf } from '../papers';
+import { STEPS_NEED } from '../steps';
 import { goOn } from './next';
 import { Notes } from './parts/Notes';
 import { PictureSource } from './parts/PictureSource';
@@ -15,7 +16,7 @@ import { uploadKycFile } from './upload';
 /** Says what a document must look like, takes its picture and sends it. */
 export function KYCFileScreen({ route: { params = {} } }: ScreenProps<'KYCFile'>) {
   const t = useTranslate();
-  const query = useProfile();
+  const query = useProfile({ needs: STEPS_NEED });
   const user = query.data?.user;
   const { type = 'PHONE_BILL' } = params;
   const isCorporate = user?.isCorporate === true;

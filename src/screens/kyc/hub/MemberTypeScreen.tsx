@@ -12,6 +12,7 @@ import { Screen } from '@/widgets/page/Screen';
 import { Separator } from '@/widgets/page/Separator';
 import { useOnReturn } from '@/widgets/page/useOnReturn';
 import { openPaper, type PaperName } from '../papers';
+import { STEPS_NEED } from '../steps';
 import { openBank, openIdentity } from '../ways';
 import { DittoRetakeSheet } from './parts/DittoRetakeSheet';
 import { ItemRow } from './parts/ItemRow';
@@ -22,7 +23,7 @@ import { levelOne, levelTwo, needsFieldsNote, type Item } from './rows';
 /** The home of the verification: every item of both levels, how it stands, and the way to its step. */
 export function MemberTypeScreen({ route }: ScreenProps<'MemberType'>) {
   const t = useTranslate();
-  const profile = useProfile({ isAnew: true });
+  const profile = useProfile({ isAnew: true, needs: STEPS_NEED });
   useOnReturn(() => void profile.refetch());
   const isCorporate = profile.data?.user.isCorporate;
   const openHelp = () =>
@@ -98,7 +99,9 @@ function Levels({ profile }: { profile: UserProfileData }) {
         </View>
       )}
       <LevelHeader level={2} reached={user.accountLevel} />
-      {levelTwo(profile, t).map(draw)}
+      <Loaded query={useProfile({ needs: ['withdrawalBankAccount'] })}>
+        {(known) => levelTwo(known, t).map(draw)}
+      </Loaded>
       <Separator />
       <KycSecurityReminderSheet
         isOpen={isReminded}

@@ -8,7 +8,7 @@ import { CheckedIcon } from '@/widgets/page/CheckedIcon';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import { holderOf, paperOf, type Holder } from '../papers';
-import { doneBy, LEVEL_1, LV2_PROGRESS } from '../steps';
+import { STEPS_NEED, doneBy, LEVEL_1, LV2_PROGRESS } from '../steps';
 import { backToHub, openStep } from '../ways';
 import { LaterLink } from '../parts/LaterLink';
 
@@ -33,6 +33,7 @@ export function SubmissionProgressScreen({
   const t = useTranslate();
   const stage = toStep(params.stage);
   const isBank = stage === LV2_PROGRESS.BANK;
+  const needs = isBank ? ([...STEPS_NEED, 'withdrawalBankAccount'] as const) : STEPS_NEED;
   return (
     <Screen
       kind="form"
@@ -41,7 +42,7 @@ export function SubmissionProgressScreen({
         headerLeft: () => <HeaderCloseButton onPress={backToHub} />,
       }}
     >
-      <Loaded query={useProfile({ isAnew: true })}>
+      <Loaded query={useProfile({ isAnew: true, needs })}>
         {(profile) => <Progress profile={profile} stage={stage} action={params.action} />}
       </Loaded>
     </Screen>

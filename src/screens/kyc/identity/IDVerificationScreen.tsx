@@ -19,7 +19,7 @@ import { useForm } from '@/widgets/form/useForm';
 import { blocking, useSubmit } from '@/widgets/form/useSubmit';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
-import { doneBy, getSubmissionStage, LV2_PROGRESS } from '../steps';
+import { STEPS_NEED, doneBy, getSubmissionStage, LV2_PROGRESS } from '../steps';
 import { Fact } from '../parts/Fact';
 import { Reason } from '../parts/Reason';
 import { Company } from './Company';
@@ -37,7 +37,7 @@ import {
 /** What a person tells of themselves. A company is none: its data come from our staff. */
 export const IDVerificationScreen = () => (
   <Screen kind="form">
-    <Loaded query={useProfile()}>
+    <Loaded query={useProfile({ needs: STEPS_NEED })}>
       {(profile) => (profile.user.isCorporate ? <Company /> : <IdentityForm profile={profile} />)}
     </Loaded>
   </Screen>

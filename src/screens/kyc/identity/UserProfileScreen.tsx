@@ -16,7 +16,7 @@ export function UserProfileScreen() {
   const t = useTranslate();
   return (
     <Screen kind="form">
-      <Loaded query={useProfile()}>
+      <Loaded query={useProfile({ needs: ['kyc'] })}>
         {({ user }) => {
           if (user.isCorporate) return <Company />;
           const { nationality, identityNumber, arcNumber, fullName, birthday, kyc } = user;

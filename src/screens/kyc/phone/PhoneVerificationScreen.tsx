@@ -21,7 +21,7 @@ import { confirmByCode } from '@/widgets/form/confirmByCode';
 import { FactorPicture } from '@/widgets/form/FactorPicture';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
-import { doneBy, getSubmissionStage, LV2_PROGRESS } from '../steps';
+import { STEPS_NEED, doneBy, getSubmissionStage, LV2_PROGRESS } from '../steps';
 import { activatePhoneNumber, registerPhoneNumber } from './documents';
 import { DialCodeButton } from './parts/DialCodeButton';
 import { isCurrent, withKey } from './rules';
@@ -33,7 +33,7 @@ export function PhoneVerificationScreen({ route }: ScreenProps<'PhoneVerificatio
   const expectsNumber = route.params?.hasOldPhone === true;
   return (
     <Screen kind="form">
-      <Loaded query={useProfile()}>
+      <Loaded query={useProfile({ needs: STEPS_NEED })}>
         {(profile) => <PhoneForm profile={profile} expectsNumber={expectsNumber} />}
       </Loaded>
     </Screen>

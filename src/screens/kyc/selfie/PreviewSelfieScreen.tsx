@@ -14,6 +14,7 @@ import { ZoomArea } from '@/widgets/page/ZoomArea';
 import { goOn } from '../documents/next';
 import { prepare } from '../documents/pictures';
 import { uploadKycFile } from '../documents/upload';
+import { STEPS_NEED } from '../steps';
 import { WatermarkBar } from './parts/WatermarkBar';
 
 /** Lets the member check whether the ID can be read, and sends photo and watermark as one picture. */
@@ -57,7 +58,7 @@ export function PreviewSelfieScreen({ route }: ScreenProps<'PreviewSelfie'>) {
         ),
       }}
     >
-      <Loaded query={useProfile()}>
+      <Loaded query={useProfile({ needs: STEPS_NEED })}>
         {(profile) => (
           <>
             <Text tone="light" bold centred allowFontScaling={false}>

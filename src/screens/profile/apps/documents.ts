@@ -18,7 +18,7 @@ export const useAuthApps = memberQuery(
       }
     }
   `),
-  (data) => data.authApps,
+  (data) => data.authApps ?? [],
 );
 
 export const deleteAuthApp = mutation(

@@ -11,7 +11,7 @@ import { ending, usdAccountRow } from './rules';
 
 /** The bank accounts that fiat goes to and comes from. */
 export function BankTransferScreen() {
-  const profile = useProfile({ isAnew: true });
+  const profile = useProfile({ isAnew: true, needs: ['withdrawalBankAccount', 'usdBankAccount'] });
   useOnReturn(() => void profile.refetch());
   return <Loaded query={profile}>{(data) => <Accounts profile={data} />}</Loaded>;
 }

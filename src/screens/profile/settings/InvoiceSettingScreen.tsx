@@ -20,7 +20,9 @@ type Carrier = (typeof DISPLAYED_CARRIER_TYPE)[number];
 /** Where the member's e-invoices go. */
 export const InvoiceSettingScreen = () => (
   <Screen kind="list">
-    <Loaded query={useProfile()}>{({ user }) => <InvoiceForm {...user.invoice} />}</Loaded>
+    <Loaded query={useProfile({ needs: ['invoice'] })}>
+      {({ user }) => <InvoiceForm {...user.invoice} />}
+    </Loaded>
   </Screen>
 );
 

@@ -83,7 +83,7 @@ function Today({ currency, fiat }: { currency: string; fiat: FiatCurrency }) {
 /** What a member has to do before a fiat can be paid in. */
 function FirstSteps({ currency }: { currency: FiatCurrency }) {
   const t = useTranslate();
-  const { data, loading } = useUserProfilesCache();
+  const { data, loading } = useUserProfilesCache(currency === 'USD' ? ['usdBankAccount'] : []);
   const { accountLevel, isActivated, usdBankAccount } = data.user;
   const isReady =
     currency === 'TWD'

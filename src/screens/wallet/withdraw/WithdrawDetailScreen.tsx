@@ -88,7 +88,7 @@ export function TWDWithdrawDetailScreen({ route }: ScreenProps<'TWDWithdrawDetai
 /** Nothing is charged for what goes to the member's account at the partner bank. */
 export function USDWithdrawDetailScreen({ route }: ScreenProps<'USDWithdrawDetail'>) {
   const total = new Amount(route.params.funds, 'USD', FIAT_CURRENCY.USD.precision);
-  const { data, ...profile } = useProfile({ isAnew: true });
+  const { data, ...profile } = useProfile({ isAnew: true, needs: ['usdBankAccount'] });
   const { usdBankAccount, fullName } = data?.user ?? {};
   const payout = {
     ...profile,

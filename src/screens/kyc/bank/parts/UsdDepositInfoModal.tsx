@@ -22,7 +22,7 @@ type UsdDepositInfoModalProps = { isOpen: boolean; onClose: () => void };
 /** The company's USD account, which the member has the bank register at its counter. */
 export function UsdDepositInfoModal({ isOpen, onClose }: UsdDepositInfoModalProps) {
   const t = useTranslate();
-  const { data: account } = useDepositAccount('UsdDepositInfoModal', { fiat: 'USD' });
+  const { data: account } = useDepositAccount('UsdDepositInfoModal', 'USD');
   const number = account?.bankAccountNumber;
   return (
     <Sheet

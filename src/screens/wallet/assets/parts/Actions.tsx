@@ -1,7 +1,7 @@
 import { IconButton, QoxButton, useTheme } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
 import { isFiat } from '@/api/currency';
-import type { User } from '@/api/profile';
+import { useUserProfilesCache, type User } from '@/api/profile';
 import { useTranslate } from '@/services/i18n';
 import { receive, send, trade, withdraw } from '../actions';
 import { columns } from './columns';
@@ -20,7 +20,9 @@ type ActionsProps = {
 export function Actions({ currency, member, suspended, inRow }: ActionsProps) {
   const t = useTranslate();
   const { palette } = useTheme();
-  const disabled = suspended || !member;
+  // In USD they lead elsewhere for who has no account bound.
+  const { loading } = useUserProfilesCache(currency === 'USD' ? ['usdBankAccount'] : []);
+  const disabled = suspended || !member || loading;
   const fiat = isFiat(currency) ? currency : undefined;
   const openTrade = () => trade(currency);
 
