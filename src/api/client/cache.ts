@@ -3,9 +3,6 @@ import type { introspection } from '../schema.types';
 
 const merge = { merge: true };
 
-/** An ornament, which is none where it isn't known: no profile is held back for it. */
-const ornament = { read: (known = null) => known };
-
 /**
  * The server's answers. Queries that select different parts of one object complete each other. Where nothing names the
  * object, one part would replace the other, and their readers would ask for both again and again.
@@ -13,7 +10,15 @@ const ornament = { read: (known = null) => known };
 export const cache = new InMemoryCache({
   possibleTypes: { Contact: ['CryptoContact', 'MemberContact'] },
   typePolicies: {
-    Query: { fields: { me: merge, memberMetrics: merge, market: merge, ticker: merge } },
+    Query: {
+      fields: {
+        me: merge,
+        memberMetrics: merge,
+        market: merge,
+        ticker: merge,
+        withdrawalFees: merge,
+      },
+    },
     Me: {
       fields: {
         asset: merge,
@@ -28,9 +33,6 @@ export const cache = new InMemoryCache({
         dittoIsClear: merge,
         withdrawalBankAccount: merge,
         usdBankAccount: merge,
-        avatarUrl: ornament,
-        avatarNftSn: ornament,
-        hasNft: ornament,
       },
     },
   },

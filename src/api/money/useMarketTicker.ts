@@ -5,21 +5,26 @@ import { DEFAULT_FIAT_CURRENCY } from '../currency';
 import { AMOUNT, graphql, type ResultOf } from '../graphql';
 import { usePollingQuery } from '../operations/usePollingQuery';
 import { useAuth } from '../records/session';
+import type { OrderSide } from './orders';
 
 const GET_MARKET = graphql(
   `
-    query MarketTicker_GetMarket($currency: CryptoCurrency!, $quoteCurrency: AllCurrency) {
+    query MarketTicker_GetMarket(
+      $currency: CryptoCurrency!
+      $quoteCurrency: AllCurrency
+      $isBuy: Boolean!
+    ) {
       market(currency: $currency, quoteCurrency: $quoteCurrency) {
-        minBuyAmount {
+        minBuyAmount @include(if: $isBuy) {
           ...Amount
         }
-        minSellAmount {
+        minSellAmount @skip(if: $isBuy) {
           ...Amount
         }
-        maxBuyAmount {
+        maxBuyAmount @include(if: $isBuy) {
           ...Amount
         }
-        maxSellAmount {
+        maxSellAmount @skip(if: $isBuy) {
           ...Amount
         }
       }
@@ -55,6 +60,8 @@ export type Market = ResultOf<typeof GET_MARKET>['market'];
 export type Ticker = ResultOf<typeof GET_TICKER>['ticker'];
 
 type MarketTickerOptions = {
+  /** Whose limits are asked for; none without it. */
+  side?: OrderSide;
   currency: string;
   quoteCurrency?: string;
   /** The coin whose balance comes with the prices. */
@@ -63,14 +70,15 @@ type MarketTickerOptions = {
 
 /** What a form to trade needs to know of a market: its limits, and every ten seconds its prices and a balance. */
 export function useMarketTicker({
+  side,
   currency,
   quoteCurrency = DEFAULT_FIAT_CURRENCY,
   balanceCurrency,
 }: MarketTickerOptions) {
   const { isAuth } = useAuth();
   const limits = usePollingQuery(GET_MARKET, {
-    variables: { currency, quoteCurrency },
-    skip: !isAuth,
+    variables: { currency, quoteCurrency, isBuy: side === 'buy' },
+    skip: !isAuth || !side,
     isPartly: true,
   });
   const prices = usePollingQuery(GET_TICKER, {
@@ -82,7 +90,7 @@ export function useMarketTicker({
 
   // The limits are asked for once. If they didn't come, or not all of them, they may when the prices do.
   const askForLimits = useEffectEvent(() => {
-    if (!limits.loading && !whole(limits.data)?.market) void limits.refetch();
+    if (side && !limits.loading && !whole(limits.data)?.market) void limits.refetch();
   });
   useEffect(() => {
     if (prices.data) askForLimits();

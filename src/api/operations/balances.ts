@@ -1,7 +1,7 @@
 import { readNumber } from 'kestrova-native-ui';
 import { AMOUNT, graphql } from '../graphql';
 import { BANK_ACCOUNT_STATUS } from '../profile/verification';
-import { memberQuery } from './memberQuery';
+import { areKnown, memberQuery } from './memberQuery';
 
 /** What the member holds in every currency, and has lent out. */
 export const useAssets = memberQuery(
@@ -40,6 +40,10 @@ export const useAssets = memberQuery(
 /** An amount as decimal text, once it is known. */
 const amountOf = (text: string | null | undefined) => readNumber(text ?? '')?.toFixed();
 
+/** The balance in the record of one currency, once it is known. Whoever never had any has no record. */
+export const balanceIn = (record: { balance: string | null } | null | undefined) =>
+  record === null ? '0' : amountOf(record?.balance);
+
 /**
  * The fiats at the member's disposal, and what the ways to pay with them depend on. Nothing until the balances and the
  * member's level are there; an order can do without the bank accounts.
@@ -71,10 +75,10 @@ export const useUserFiatBalance = memberQuery(
   `),
   (data) => {
     const { simpleUser, assets } = data.me ?? {};
-    if (simpleUser?.accountLevel === undefined || !assets) return undefined;
+    if (!simpleUser || !areKnown(simpleUser.accountLevel, assets)) return undefined;
     const { usdBankAccount, lineBankAccount } = simpleUser;
     const balanceOf = (fiat: string) => {
-      const held = assets.find(({ currency }) => currency === fiat);
+      const held = assets?.find(({ currency }) => currency === fiat);
       return held ? amountOf(held.balance) : '0';
     };
     return {
@@ -103,7 +107,7 @@ export const useFiatBalance = memberQuery(
       }
     }
   `),
-  (data) => amountOf(data.me?.fiatAsset?.balance),
+  (data) => balanceIn(data.me?.fiatAsset),
 );
 
 export const useTWDBalance = (caller: string) => useFiatBalance(caller, { currency: 'TWD' });

@@ -1,11 +1,11 @@
+import type { FiatCurrency } from '../currency';
 import { graphql } from '../graphql';
 import { memberQuery } from './memberQuery';
 
-/** The company's account that a member sends a fiat to. */
-export const useDepositAccount = memberQuery(
+const useAccount = memberQuery(
   '',
   graphql(`
-    query GetDepositAccount($fiat: FiatCurrency!) {
+    query GetDepositAccount($fiat: FiatCurrency!, $isUsd: Boolean!) {
       me {
         fiatDepositBankInfo(fiat: $fiat) {
           bankCode
@@ -14,10 +14,14 @@ export const useDepositAccount = memberQuery(
           bankBranchName
           bankAccountNumber
           bankAccountName
-          swift
+          swift @include(if: $isUsd)
         }
       }
     }
   `),
   (data) => data.me?.fiatDepositBankInfo,
 );
+
+/** The company's account that a member sends a fiat to. TWD come from within Taiwan, where no bank asks for SWIFT. */
+export const useDepositAccount = (caller: string, fiat: FiatCurrency) =>
+  useAccount(caller, { fiat, isUsd: fiat === 'USD' });

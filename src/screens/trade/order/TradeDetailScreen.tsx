@@ -30,6 +30,7 @@ export function TradeDetailScreen({ route }: ScreenProps<'TradeDetail'>) {
   useOnReturn(() => void balance.refetch());
   const traded = { side, base, quote };
   const { market, ticker, asset, error } = useMarketTicker({
+    side,
     currency: base,
     quoteCurrency: quote,
     balanceCurrency: balanceCurrencyOf(traded),

@@ -12,7 +12,7 @@ import { CompanyAccount, OwnAccount } from './parts/DepositAccounts';
 export function TWDDepositScreen() {
   const t = useTranslate();
   const { withdrawalBankAccount } = useUserProfilesCache().data.user;
-  const query = useDepositAccount('BankTransferScreen', { fiat: 'TWD' });
+  const query = useDepositAccount('BankTransferScreen', 'TWD');
   return (
     <Screen>
       <Text tone="quiet">{t('asset:twd_limit')}</Text>

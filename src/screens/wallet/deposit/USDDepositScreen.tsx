@@ -21,7 +21,7 @@ const bind = () => NavigationService.navigate('BindUnionBankModal', { screen: 'B
 export function USDDepositScreen() {
   const t = useTranslate();
   const { usdBankAccount, fullName } = useUserProfilesCache().data.user;
-  const query = useDepositAccount('USDDepositScreen', { fiat: 'USD' });
+  const query = useDepositAccount('USDDepositScreen', 'USD');
   const openHelp = () =>
     NavigationService.navigateWebView(t('asset:faq'), t('asset:usd_deposit_how_to_faq_url'));
   return (

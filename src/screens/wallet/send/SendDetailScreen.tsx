@@ -24,8 +24,8 @@ export function SendDetailScreen({ route }: ScreenProps<'SendDetail'>) {
   const { hideSecurityReminder } = useRecord('preference');
   const coin = { currency };
   const contacts = useAllContacts(SCREEN, coin);
-  const terms = useTransferTerms(SCREEN, coin);
   const contact = contacts.data?.find((known) => known.id === contactId && placeOf(known));
+  const terms = useTransferTerms(SCREEN, currency, contact);
   const fee = contact && terms.data && feeTo(contact, terms.data.fees);
   const amount = sentAmount(route.params.amount, terms.data?.precision ?? 0);
   const actual = actualAmount(amount, fee);

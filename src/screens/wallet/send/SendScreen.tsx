@@ -10,7 +10,7 @@ import { feeTo } from './rules';
 export function SendScreen({ route }: ScreenProps<'Send'>) {
   const { currency, contact } = route.params;
   const t = useTranslate();
-  const terms = useTransferTerms('SendScreen', { currency });
+  const terms = useTransferTerms('SendScreen', currency, contact);
   const fee = terms.data && feeTo(contact, terms.data.fees);
   return (
     <Screen header={{ title: t('asset:send_coin', { name: currency }) }}>

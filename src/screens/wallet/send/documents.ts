@@ -1,65 +1,20 @@
+import type { TypedDocumentNode } from '@apollo/client';
 import { TEN_SECONDS } from 'kestrova-native-ui';
-import { AMOUNT, graphql, type VariablesOf } from '@/api/graphql';
+import { AMOUNT, graphql, type ResultOf, type VariablesOf } from '@/api/graphql';
+import { balanceIn } from '@/api/operations/balances';
 import { memberQuery } from '@/api/operations/memberQuery';
 import { mutation } from '@/api/operations/mutation';
 import { usePollingQuery } from '@/api/operations/usePollingQuery';
 import { useAuth } from '@/api/records/session';
 import type { OtpInput } from '@/widgets/form/confirmByCode';
+import type { Contact } from '@/widgets/contacts/contact';
 import { moveOnce } from '../moveOnce';
 
 const GET_TERMS = graphql(
   `
-    query GetMarketAndWithdrawalFees($currency: CryptoCurrency!) {
-      withdrawalFees {
+    query GetMarketAndWithdrawalFees($currency: CryptoCurrency!, $isInternal: Boolean!) {
+      withdrawalFees @skip(if: $isInternal) {
         btc
-        eth
-        ltc
-        mith
-        usdt
-        trc20usdt
-        polygonusdt
-        usdc
-        polygonusdc
-        splusdc
-        arbusdc
-        dai
-        link
-        comp
-        paxg
-        qox
-        yfi
-        grt
-        doge
-        ada
-        dot
-        matic
-        polygonmatic
-        uni
-        xlm
-        fil
-        aave
-        axs
-        slp
-        sol
-        gala
-        mana
-        alice
-        sand
-        looks
-        ape
-        xtz
-        gmt
-        bnb
-        bscusdt
-        bscbtc
-        bsceth
-        arbeth
-        etc
-        ens
-        algo
-        chz
-        ldo
-        arb
       }
       market(currency: $currency) {
         basePrecision
@@ -72,8 +27,22 @@ const GET_TERMS = graphql(
   [AMOUNT],
 );
 
-/** What sending a coin costs, by its code on each network, with the decimals and the least of an amount. */
-export const useTransferTerms = memberQuery('_GetMarketAndWithdrawalFees', GET_TERMS, (data) =>
+type Asked = VariablesOf<typeof GET_TERMS> & { network: string };
+
+type Question = TypedDocumentNode<ResultOf<typeof GET_TERMS>, Asked>;
+
+const questions = new Map<string, Question>();
+
+/** A network's fee is a field by the network's own code, which may be newer than the app. */
+function termsOn({ network }: Asked) {
+  const code = /^[a-z]\w*$/.test(network) ? network : 'btc';
+  const question: Question =
+    questions.get(code) ?? JSON.parse(JSON.stringify(GET_TERMS).replace('"btc"', `"${code}"`));
+  questions.set(code, question);
+  return question;
+}
+
+const useTerms = memberQuery('_GetMarketAndWithdrawalFees', termsOn, (data) =>
   data.market
     ? {
         fees: data.withdrawalFees,
@@ -82,6 +51,14 @@ export const useTransferTerms = memberQuery('_GetMarketAndWithdrawalFees', GET_T
       }
     : undefined,
 );
+
+/** What sending a coin to a contact costs, with the decimals and the least of an amount. Members pay nothing. */
+export const useTransferTerms = (caller: string, currency: string, contact?: Contact) =>
+  useTerms(caller, {
+    currency,
+    isInternal: !contact || contact.isInternal === true,
+    network: contact?.currencyVersion || 'btc',
+  });
 
 export type Terms = NonNullable<ReturnType<typeof useTransferTerms>['data']>;
 
@@ -107,7 +84,7 @@ export function useBalanceAndPrice(currency: string) {
     pollInterval: TEN_SECONDS,
     isPartly: true,
   });
-  return { price: data?.ticker?.price, balance: data?.me?.asset?.balance, error };
+  return { price: data?.ticker?.price, balance: balanceIn(data?.me?.asset), error };
 }
 
 export const sendWithdrawOTP = mutation(

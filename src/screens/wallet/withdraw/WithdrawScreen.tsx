@@ -22,7 +22,11 @@ const TEXTS = {
 
 /** How much of a fiat goes to the member's bank account. */
 function WithdrawScreen({ fiat }: { fiat: FiatCurrency }) {
-  const limits = usePayoutLimits(`${fiat}WithdrawScreen`, { fiat, quoteCurrency: fiat });
+  const limits = usePayoutLimits(`${fiat}WithdrawScreen`, {
+    fiat,
+    quoteCurrency: fiat,
+    isTwd: fiat === 'TWD',
+  });
   useOnReturn(() => void limits.refetch());
   return (
     <Screen>

@@ -8,35 +8,35 @@ import { moveOnce } from '../moveOnce';
 
 const GET_LIMITS = graphql(
   `
-    query GetPayoutLimits($fiat: FiatCurrency!, $quoteCurrency: AllCurrency) {
+    query GetPayoutLimits($fiat: FiatCurrency!, $quoteCurrency: AllCurrency, $isTwd: Boolean!) {
       me {
         fiatAsset(currency: $fiat) {
           balance
         }
       }
       market(currency: BTC, quoteCurrency: $quoteCurrency) {
-        perSellTWDQuota {
+        perSellTWDQuota @include(if: $isTwd) {
           ...Amount
         }
-        remainingDailyOutboundTWDQuota {
+        remainingDailyOutboundTWDQuota @include(if: $isTwd) {
           ...Amount
         }
-        remainingMonthlyOutboundTWDQuota {
+        remainingMonthlyOutboundTWDQuota @include(if: $isTwd) {
           ...Amount
         }
-        perSellUSDQuota {
+        perSellUSDQuota @skip(if: $isTwd) {
           ...Amount
         }
-        remainingDailyOutboundUSDQuota {
+        remainingDailyOutboundUSDQuota @skip(if: $isTwd) {
           ...Amount
         }
-        remainingMonthlyOutboundUSDQuota {
+        remainingMonthlyOutboundUSDQuota @skip(if: $isTwd) {
           ...Amount
         }
       }
       minimumWithdrawal {
-        twd
-        usd
+        twd @include(if: $isTwd)
+        usd @skip(if: $isTwd)
       }
     }
   `,

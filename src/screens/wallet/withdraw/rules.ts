@@ -2,6 +2,7 @@ import { BigNumber, readNumber } from 'kestrova-native-ui';
 import { FIAT_CURRENCY, type FiatCurrency } from '@/api/currency';
 import { awaitedText, exactText } from '@/api/money/amountText';
 import { UNLIMITED } from '@/api/money/orders';
+import { balanceIn } from '@/api/operations/balances';
 import type { Translate } from '@/services/i18n';
 import type { Bound } from '@/widgets/orders/amountCheck';
 import type { Limits } from './documents';
@@ -26,7 +27,7 @@ export function limitsOf({ me, market, minimumWithdrawal }: Limits, fiat: FiatCu
       }
     : STANDARD;
   return {
-    balance: payable(me?.fiatAsset?.balance, fiat),
+    balance: payable(balanceIn(me?.fiatAsset), fiat),
     least: minimumWithdrawal?.[fiat === 'TWD' ? 'twd' : 'usd'] ?? undefined,
     once: payable(quotas.once, fiat),
     day: payable(quotas.day, fiat),

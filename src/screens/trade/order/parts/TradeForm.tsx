@@ -49,6 +49,7 @@ export function TradeForm({
   const t = useTranslate();
   const traded = { side, base, quote };
   const { market, ticker, asset, error, ...prices } = useMarketTicker({
+    side,
     currency: base,
     quoteCurrency: quote,
     balanceCurrency: balanceCurrencyOf(traded),

@@ -2,6 +2,7 @@ import { Amount, BigNumber, floorN, readNumber } from 'kestrova-native-ui';
 import { hasMarket, isFiat, SUPPORT_QUOTE_CURRENCIES, tradePrecision } from '@/api/currency';
 import type { OrderSide } from '@/api/money/orders';
 import type { Market, Ticker } from '@/api/money/useMarketTicker';
+import { balanceIn } from '@/api/operations/balances';
 import { STAGE } from '@/widgets/guards';
 
 /** Undefined while it isn't known. */
@@ -58,7 +59,7 @@ export function payingBalance(
 ) {
   if (side === 'buy' && quote === 'TWD') return twdBalance;
   if (side === 'buy' && quote === 'USD') return usdBalance;
-  return readNumber(asset?.balance ?? '')?.toFixed();
+  return balanceIn(asset);
 }
 
 type Largest = Traded & {

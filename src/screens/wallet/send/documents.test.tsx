@@ -1,0 +1,35 @@
+import { ApolloLink } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+import { renderHook, waitFor } from '@testing-library/react-native';
+import { print } from 'graphql';
+import type { ReactNode } from 'react';
+import { of } from 'rxjs';
+import { graphQLClient } from '@/api/client/client';
+import { storeAuth } from '@/api/records/session';
+import { useTransferTerms } from './documents';
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <ApolloProvider client={graphQLClient}>{children}</ApolloProvider>
+);
+
+test.each([
+  ['a network that is newer than the app', { currencyVersion: 'opusdt' }, 'opusdt'],
+  ['no network', { currencyVersion: null }, 'btc'],
+  ['a network that is none', { currencyVersion: 'a { b }' }, 'btc'],
+])('to %s, one fee is asked for', async (_, place, field) => {
+  storeAuth({ account: 'a', accessToken: 'a' });
+  const asked: (string | undefined)[] = [];
+  graphQLClient.setLink(
+    new ApolloLink(({ query }) => {
+      asked.push(/withdrawalFees.*{\s*([^}]*?)\s*__typename/.exec(print(query))?.[1]);
+      const market = { __typename: 'Market', basePrecision: 6, minBaseAmount: null };
+      return of({ data: { withdrawalFees: { __typename: 'Fees', [field]: '2' }, market } });
+    }),
+  );
+  const contact = { id: '1', name: 'Wallet', suspended: false, ...place };
+  const { result } = await renderHook(() => useTransferTerms('Screen', 'USDT', contact), {
+    wrapper,
+  });
+  await waitFor(() => expect(result.current.data?.fees).toMatchObject({ [field]: '2' }));
+  expect(asked).toEqual([field]);
+});
