@@ -117,5 +117,5 @@ test('a reset brings everything back to its start', async () => {
   await client.outside('reset');
   assert.equal((await client.operate(balance)).errors?.[0]?.code, 2001);
   await client.signIn('empty@example.com');
-  assert.equal((await client.operate(balance)).data?.me.fiatAsset.balance, '0');
+  assert.equal((await client.operate(balance)).data?.me.fiatAsset, null);
 });

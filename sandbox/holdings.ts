@@ -17,14 +17,15 @@ export function priceInTwd(currency: string, time = Date.now()) {
   return currency === 'USD' ? usdInTwd(time) : pricesOf(currency, 'TWD', time).average;
 }
 
-/** Everything that an account opens with was bought some weeks ago, each coin at its price of that day. */
+/**
+ * Whoever never had any of a currency has no record of it. Everything that an account opens with was bought some weeks
+ * ago, each coin at its price of that day.
+ */
 export const holdingsOf = kept(({ owns }: Account) => {
-  const opened = Object.entries({ TWD: '0', USD: '0', ...owns }).map(
-    ([currency, balance], index): [string, Holding] => {
-      const avgCost = priceInTwd(currency, Date.now() - (index + 1) * 20 * DAY);
-      return [currency, { currency, balance, locked: '0', avgCost }];
-    },
-  );
+  const opened = Object.entries(owns).map(([currency, balance], index): [string, Holding] => {
+    const avgCost = priceInTwd(currency, Date.now() - (index + 1) * 20 * DAY);
+    return [currency, { currency, balance, locked: '0', avgCost }];
+  });
   return new Map(opened);
 });
 

@@ -63,7 +63,7 @@ export const balances: Area = {
   Me: {
     assets: (_, call) => [...holdingsOf(member(call)).values()],
     asset: ({ currency = 'BTC' }, call) => holdingOf(member(call), currency),
-    fiatAsset: ({ currency }, call) => holdingOf(member(call), currency),
+    fiatAsset: ({ currency }, call) => holdingsOf(member(call)).get(currency) ?? null,
     currenciesDepositSuspendedStatus: (_, { brokerage }) =>
       LISTED_COINS.map((currency) => ({
         currency,

@@ -121,6 +121,15 @@ test.each([
   expect(result.current.data).toMatchObject({ ...balances, accountLevel: 2 });
 });
 
+test('whoever never had a fiat has no record of it, and 0', async () => {
+  serve(() => ({ me: { simpleUser, assets: null, fiatAsset: null } }));
+  const both = () => [useUserFiatBalance('TradeScreen'), useTWDBalance('TradeScreen')] as const;
+  const { result } = await renderHook(both, { wrapper });
+  await settle();
+  expect(result.current[0].data).toMatchObject({ twdBalance: '0', usdBalance: '0' });
+  expect(result.current[1].data).toBe('0');
+});
+
 test.each([undefined, { me: { simpleUser: null, assets: [] } }])(
   'nothing is known of a member when the server answers %j',
   async (data) => {

@@ -1,7 +1,6 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import type { PageInput } from 'kestrova-native-ui';
 import { graphQLClient } from '../client/client';
-import { whole } from '../client/gapStep';
 import { named } from '../graphql';
 import { getIsAuth } from '../records/session';
 
@@ -35,9 +34,9 @@ export const memberPages =
       variables: paged,
       fetchPolicy: 'no-cache',
     });
-    const answer = whole(data);
-    if (!answer) throw error ?? new Error(`${caller}${suffix} brought no list`);
-    return (entriesOf(answer) ?? []).filter((entry) => entry !== null);
+    const entries = data && entriesOf(data);
+    if (entries === undefined) throw error ?? new Error(`${caller}${suffix} brought no list`);
+    return (entries ?? []).filter((entry) => entry !== null);
   };
 
 /** One entry of such a list. */

@@ -73,6 +73,9 @@ export function useTicker(currency: string | null | undefined, quoteCurrency: st
     variables: { currency: currency ?? '', quoteCurrency },
     skip: !isAuth || !currency,
     pollInterval: TEN_SECONDS,
+    // Several readers of one price that fails would each make the others ask again, without end.
+    fetchPolicy: 'no-cache',
+    isPartly: true,
   });
   return { ticker: data?.ticker, error };
 }

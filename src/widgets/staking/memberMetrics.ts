@@ -15,7 +15,11 @@ const useMetrics = memberQuery(
       }
     }
   `),
-  ({ memberMetrics }) => ({ ...memberMetrics, stakedAmount: memberMetrics?.stakedAmount ?? '0' }),
+  ({ memberMetrics }) => {
+    const staked = memberMetrics && memberMetrics.stakedAmount;
+    return { ...memberMetrics, stakedAmount: staked === null ? '0' : staked };
+  },
+  { isPartly: true },
 );
 
 /** The member's staking figures, which change while other screens are in front. They go by one name, whoever asks. */

@@ -34,7 +34,8 @@ export const getOrders = memberPages(
     [AMOUNT],
   ),
   ({ me }) => {
-    const isIntraBank = me?.simpleUser?.withdrawalBankAccount?.intraBank ?? false;
+    const account = me?.simpleUser?.withdrawalBankAccount;
+    const isIntraBank = account === undefined ? undefined : (account?.intraBank ?? false);
     return me?.orders && me.orders.map((order) => ({ ...order, isIntraBank }));
   },
 );

@@ -35,7 +35,9 @@ export function AllPriceAlertScreen() {
   return (
     <Screen kind="list">
       {/* A device without pushes can't have any. */}
-      <Loaded query={{ ...query, error, data: pushToken ? data?.allTargetPriceAlert : [] }}>
+      <Loaded
+        query={{ ...query, error, data: pushToken ? data && (data.allTargetPriceAlert ?? []) : [] }}
+      >
         {(alerts) => <Alerts alerts={alerts} />}
       </Loaded>
     </Screen>

@@ -48,7 +48,7 @@ export const useOwnedCollections = memberQuery(
       }
     }
   `),
-  (data) => data.nftOwnershipsCollections,
+  (data) => data.nftOwnershipsCollections ?? [],
 );
 
 export const hideNftOwnership = mutation(

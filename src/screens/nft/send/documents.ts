@@ -1,6 +1,7 @@
 import { graphql } from '@/api/graphql';
 import { memberPages, type EntryOf } from '@/api/operations/memberPages';
-import { memberQuery } from '@/api/operations/memberQuery';
+import { balanceIn } from '@/api/operations/balances';
+import { areKnown, memberQuery } from '@/api/operations/memberQuery';
 import { mutation } from '@/api/operations/mutation';
 import type { OtpInput } from '@/widgets/form/confirmByCode';
 import { openHistory } from '@/widgets/links/openHistory';
@@ -47,7 +48,7 @@ export const useAllNftContacts = memberQuery(
     `,
     [CONTACT],
   ),
-  (data) => data.nftContacts,
+  ({ nftContacts }) => nftContacts ?? [],
 );
 
 /** Sends the code of the second factor or, with the mode "email", the other one that a new contact takes. */
@@ -122,15 +123,18 @@ export const useSending = memberQuery(
     `,
     [CONTACT],
   ),
-  ({ nftOwnership, nftContacts, nftWithdrawalFee, me }) =>
-    nftOwnership?.nft
+  ({ nftOwnership, nftContacts, nftWithdrawalFee, me }) => {
+    const balance = balanceIn(me?.asset);
+    return nftOwnership?.nft && balance && areKnown(nftContacts, nftWithdrawalFee)
       ? {
           nft: nftOwnership.nft,
           contacts: nftContacts ?? [],
           fee: nftWithdrawalFee ?? STANDARD_FEE,
-          balance: me?.asset?.balance ?? '0',
+          balance,
         }
-      : undefined,
+      : undefined;
+  },
+  { isPartly: true },
 );
 
 export const sendNftWithdrawOTP = mutation(

@@ -1,6 +1,7 @@
 import { useQuery } from '@apollo/client/react';
 import { graphql, type ResultOf } from '@/api/graphql';
-import { memberQuery } from '@/api/operations/memberQuery';
+import { balanceIn } from '@/api/operations/balances';
+import { areKnown, memberQuery } from '@/api/operations/memberQuery';
 import { mutation } from '@/api/operations/mutation';
 import { useLastAnswer } from '@/api/operations/useLastAnswer';
 import type { OtpInput } from '@/widgets/form/confirmByCode';
@@ -21,7 +22,8 @@ const GET_HOME = graphql(`
 /** The collections on sale. */
 export function useHomeList() {
   const { data, ...query } = useQuery(GET_HOME, { fetchPolicy: 'network-only' });
-  return { ...query, data: data?.nftMarketHomeList };
+  const list = data?.nftMarketHomeList;
+  return { ...query, data: list === null ? [] : list };
 }
 
 const GET_COLLECTION = graphql(`
@@ -152,9 +154,13 @@ export const usePurchase = memberQuery(
   ),
   ({ nftMarket, me, nftAddresses }) => {
     const listing = complete(nftMarket);
-    const balance = me?.fiatAsset?.balance ?? '0';
-    return listing && { ...listing, balance, addresses: nftAddresses ?? [] };
+    const balance = balanceIn(me?.fiatAsset);
+    return listing &&
+      areKnown(balance, nftAddresses, listing.item.price, listing.item.perServiceFee)
+      ? { ...listing, balance, addresses: nftAddresses ?? [] }
+      : undefined;
   },
+  { isPartly: true },
 );
 
 export const sendNftMintOTP = mutation(

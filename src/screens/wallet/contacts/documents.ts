@@ -51,7 +51,7 @@ export const useAllContacts = memberQuery(
     `,
     [CONTACT],
   ),
-  (data) => data.me?.contacts,
+  (data) => data.me?.contacts ?? [],
 );
 
 /** The networks on which a coin can be sent. */
@@ -65,7 +65,7 @@ export const useProtocols = memberQuery(
       }
     }
   `),
-  (data) => data.currencyProtocols,
+  (data) => data.currencyProtocols ?? [],
 );
 
 /** Sends the code of the second factor or, with the mode "email", the other one that a new contact takes. */

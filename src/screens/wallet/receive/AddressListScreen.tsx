@@ -34,7 +34,7 @@ export function AddressListScreen({ route }: ScreenProps<'AddressList'>) {
               >
                 <Text tone="strong">{item.address}</Text>
                 <Text size="small" numberOfLines={1}>
-                  {[formatTime(Number(item.createdAt), 'MM/DD/YYYY'), item.label]
+                  {[item.createdAt && formatTime(Number(item.createdAt), 'MM/DD/YYYY'), item.label]
                     .filter(Boolean)
                     .join(' • ')}
                 </Text>

@@ -42,9 +42,9 @@ export const useAddresses = memberQuery(
     }
   `),
   (data) =>
-    data.me?.asset?.addresses
-      ?.slice()
-      .sort((one, other) => Number(other.createdAt) - Number(one.createdAt)),
+    [...(data.me?.asset?.addresses ?? [])].sort(
+      (one, other) => Number(other.createdAt) - Number(one.createdAt),
+    ),
 );
 
 /** The member's address on each chain of NFTs, and whether anything moves there. */

@@ -121,7 +121,9 @@ export function CreateRecurringOrderScreen() {
                 buttons={<Text tone="strong">{spend}</Text>}
               />
               <Text size="small">
-                {exactText(assets.find(({ currency }) => currency === spend)?.balance ?? '0')}{' '}
+                {exactText(
+                  assets && (assets.find(({ currency }) => currency === spend)?.balance ?? '0'),
+                )}{' '}
                 {spend} {t('asset:available')}
               </Text>
               <Text size="small">

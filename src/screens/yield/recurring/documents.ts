@@ -71,7 +71,7 @@ export const useRuns = memberQuery(
   ({ recurringRequestLogs }) => recurringRequestLogs ?? [],
 );
 
-/** What a plan is made of: what the member can spend, the coins on offer, and the largest order in one of them. */
+/** What a plan is made of: the largest order in its coin, what the member can spend, and the coins on offer. */
 export const useMeans = memberQuery(
   '_getAmountPerOrderNote',
   graphql(`
@@ -92,14 +92,13 @@ export const useMeans = memberQuery(
       }
     }
   `),
-  ({ me, tradingLimits, cryptoCurrencies }) => {
-    if (!me?.assets || !tradingLimits || !cryptoCurrencies) return undefined;
-    return {
-      assets: me.assets,
+  ({ me, tradingLimits, cryptoCurrencies }) =>
+    tradingLimits && {
+      assets: me?.assets === null ? [] : me?.assets,
       largest: tradingLimits[0]?.buy?.max,
-      coins: cryptoCurrencies.flatMap(({ symbol }) => symbol ?? []),
-    };
-  },
+      coins: (cryptoCurrencies ?? []).flatMap(({ symbol }) => symbol ?? []),
+    },
+  { isPartly: true },
 );
 
 const CREATE = graphql(`

@@ -44,11 +44,14 @@ function Subscription({ product, subscribed }: SubscriptionProps) {
 }
 
 /** Only here it matters what the member has staked. */
-const FormForStakers = (props: Parameters<typeof SubscribeForm>[0]) => (
-  <Loaded query={useMemberMetrics()}>
-    {({ stakedAmount }) => <SubscribeForm {...props} staked={stakedAmount} />}
-  </Loaded>
-);
+function FormForStakers(props: Parameters<typeof SubscribeForm>[0]) {
+  const { data, ...metrics } = useMemberMetrics();
+  return (
+    <Loaded query={{ ...metrics, data: data?.stakedAmount }}>
+      {(staked) => <SubscribeForm {...props} staked={staked} />}
+    </Loaded>
+  );
+}
 
 type AvailableProps = { currency: string; balance: string | null | undefined };
 

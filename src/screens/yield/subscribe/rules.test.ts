@@ -20,6 +20,10 @@ test.each([
   expect(roomIn({ ...product, totalFunding: '999.9' }, '0')).toBe('0.1');
 });
 
+test('a product without a limit for one member has room for all that is left', () => {
+  expect(roomIn({ ...product, maxFunding: null }, '60')).toBe('100');
+});
+
 test.each([
   ['0.01', '1.23456789', '100', '1.23'],
   ['0.10', '1.29', '100', '1.2'],

@@ -9,8 +9,9 @@ type Limits = Pick<Product, 'minFundingUnit' | 'maxFunding' | 'maxTotalFunding' 
 
 /** What the product has left for a member who has subscribed so much of it already. */
 export function roomIn({ maxTotalFunding, totalFunding, maxFunding }: Limits, subscribed: Text) {
-  const left = numberOf(maxTotalFunding).minus(numberOf(totalFunding));
-  const own = numberOf(maxFunding).minus(numberOf(subscribed));
+  const left = numberOf(maxTotalFunding).minus(totalFunding ?? 0);
+  // Some products set no limit for one member.
+  const own = maxFunding === null ? Infinity : numberOf(maxFunding).minus(numberOf(subscribed));
   return knownText(BigNumber.max(BigNumber.min(left, own), 0));
 }
 

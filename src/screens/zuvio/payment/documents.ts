@@ -1,5 +1,5 @@
 import { graphql } from '@/api/graphql';
-import { memberQuery } from '@/api/operations/memberQuery';
+import { areKnown, memberQuery } from '@/api/operations/memberQuery';
 import { mutation } from '@/api/operations/mutation';
 import type { OtpInput } from '@/widgets/form/confirmByCode';
 import { openHistory } from '@/widgets/links/openHistory';
@@ -10,7 +10,9 @@ import { PAYMENT_STATE } from '../rules';
 export const useZuvioPayment = memberQuery(
   '_GetZuvioPaymentTransaction',
   GET_ZUVIO_PAYMENT_TRANSACTION,
-  (data) => data.zuvioPaymentTransaction,
+  ({ zuvioPaymentTransaction: asked }) =>
+    asked && areKnown(asked.state, asked.title, asked.currency, asked.amount) ? asked : undefined,
+  { isPartly: true },
 );
 
 export type ZuvioPaymentTransaction = NonNullable<ReturnType<typeof useZuvioPayment>['data']>;

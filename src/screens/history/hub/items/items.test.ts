@@ -28,6 +28,7 @@ test.each<[string, Order, object]>([
   ['at a store', { ...BUY, paymentType: 'SEVEN_ELEVEN' }, { detail: '1,025 TWD' }],
   ['to another bank', SELL, { title: 'Sold BTC', detail: '985 TWD' }],
   ['to our own bank', { ...SELL, isIntraBank: true }, { detail: '1,000 TWD' }],
+  ['to a bank that isn’t known', { ...SELL, isIntraBank: undefined }, { detail: false }],
   [
     'on its way to the bank',
     { ...SELL, status: 'PENDING' },

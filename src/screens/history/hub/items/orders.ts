@@ -12,7 +12,8 @@ export function orderItem(t: Translate, order: Order): HistoryItemProps {
   const isSell = type === 'SELL';
   const outcome = outcomeOf(status);
   const name = baseAmount?.currency ?? '';
-  const settled = settledAmount(order, hasTransferFee(order, order.isIntraBank));
+  const hasFee = hasTransferFee(order, order.isIntraBank);
+  const isSettledKnown = !hasFee || order.isIntraBank !== undefined;
   return {
     side: isSell ? 'sell' : 'buy',
     label: source === 'RecurringRequest' && t('history:label.recurring_order'),
@@ -22,7 +23,8 @@ export function orderItem(t: Translate, order: Order): HistoryItemProps {
     status: statusText(t, isSell && status === 'PENDING' ? 'SELL_PENDING' : status),
     outcome,
     // Nothing has been paid out, or in, until the order is settled.
-    detail: outcome !== 'warning' && settled.toStringWithUnit(),
+    detail:
+      outcome !== 'warning' && isSettledKnown && settledAmount(order, hasFee).toStringWithUnit(),
     isDimmed: outcome === 'error',
   };
 }

@@ -42,8 +42,8 @@ export function CurrencyCalculatorSheet({
 }: CurrencyCalculatorSheetProps) {
   const t = useTranslate();
   const { ticker, error } = useMarketTicker({ currency, balanceCurrency: currency });
-  useErrorMessage(error, sheet.onClose);
   const price = ticker?.sellPrice;
+  useErrorMessage(error, price ? undefined : sheet.onClose);
   const converted = convert(typed, currency, price);
 
   function apply() {

@@ -46,7 +46,7 @@ export function PaymentBox({ id, payment }: PaymentBoxProps) {
           </Text>
         </View>
       )}
-      {!isPaid && !isExpired && (
+      {!isPaid && !isExpired && !!expireAt && (
         <Text size="small" tone="quiet" centred>
           {t('zuvio:merchant_payment_deadline', {
             time: formatTime(Number(expireAt), 'YYYY-MM-DD HH:mm:ss'),
