@@ -94,6 +94,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     borderBottomWidth: 3,
   },
-  shared: { flexGrow: 1, flexBasis: 0 },
+  // Not `flexBasis`: phones don't know it in a row that scrolls, and longer labels would take more.
+  shared: { flexGrow: 1, width: 0 },
   label: { fontSize: 14, fontWeight: 'bold' },
 });

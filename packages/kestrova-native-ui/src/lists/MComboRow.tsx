@@ -55,7 +55,8 @@ const styles = StyleSheet.create({
   middle: { flex: 1 },
   columns: { flexDirection: 'row', alignItems: 'center' },
   taggedColumns: { alignItems: 'stretch' },
-  left: { flex: 1, justifyContent: 'space-between' },
+  // Not `flex: 1`: with that, phones take a later `flexBasis: 'auto'` for 0, and the text gets no width.
+  left: { flexGrow: 1, flexShrink: 1, flexBasis: 0, justifyContent: 'space-between' },
   besideValue: { flexGrow: 0, flexBasis: 'auto', flexShrink: 0, maxWidth: '60%' },
   label: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 8 },
   labelText: { fontSize: 16, flexShrink: 1 },
@@ -67,7 +68,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   tip: { marginTop: 6 },
-  right: { flex: 1, paddingLeft: 8 },
+  right: { flexGrow: 1, flexShrink: 1, flexBasis: 0, paddingLeft: 8 },
   value: { textAlign: 'right' },
   tag: {
     alignSelf: 'flex-end',

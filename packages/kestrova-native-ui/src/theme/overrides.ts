@@ -101,10 +101,21 @@ export const overrides: Record<string, Record<string, Variant>> = {
       styles: { input: { ...inputText, borderColor: palette.borderColor } },
     },
     amountToggle: {
-      styles: { input: { ...amount, width: 220, textAlign: 'center', fontSize: 33 } },
+      styles: {
+        input: { ...amount, width: 220, flexBasis: 220, textAlign: 'center', fontSize: 33 },
+      },
     },
     yield: {
-      styles: { input: { ...amount, width: 220, height: 40, textAlign: 'center', fontSize: 33 } },
+      styles: {
+        input: {
+          ...amount,
+          width: 220,
+          flexBasis: 220,
+          height: 40,
+          textAlign: 'center',
+          fontSize: 33,
+        },
+      },
     },
     cryptoInput: {
       styles: { input: { ...amount, textAlign: 'left', fontSize: 23, marginTop: 5 } },
