@@ -3,8 +3,9 @@ import {
   type BottomTabNavigationOptions,
 } from '@react-navigation/bottom-tabs';
 import { DEVICE_LAYOUT, SvgIcon, themes, type IconName } from 'kestrova-native-ui';
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { Platform, View } from 'react-native';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getAuth } from '@/api/records/session';
 import { translate, useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
@@ -60,6 +61,13 @@ function openWallet(event: { preventDefault: () => void }) {
   else NavigationService.navigate('AssetTab', { screen: 'Asset' });
 }
 
+/** Between a tab's screens and the phone's own bar lies that of the tabs. */
+const AboveBar = ({ children }: { children: ReactNode }) => (
+  <SafeAreaInsetsContext value={{ ...useSafeAreaInsets(), ...(showsBar && { bottom: 0 }) }}>
+    {children}
+  </SafeAreaInsetsContext>
+);
+
 export const BottomTab = createBottomTabNavigator({
   screenOptions: {
     headerShown: false,
@@ -76,7 +84,9 @@ export const BottomTab = createBottomTabNavigator({
   },
   screenLayout: ({ options, children }) => (
     <Frozen>
-      <ScreenFrame name={options.title}>{children}</ScreenFrame>
+      <AboveBar>
+        <ScreenFrame name={options.title}>{children}</ScreenFrame>
+      </AboveBar>
     </Frozen>
   ),
   screens: {

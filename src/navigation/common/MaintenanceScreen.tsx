@@ -83,7 +83,14 @@ export function MaintenanceScreen({ route }: ScreenProps<'MaintenanceModal'>) {
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, justifyContent: 'center', alignItems: 'center', padding: 32 },
+  content: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    alignItems: 'center',
+    padding: 32,
+    // With room for the phone's own bar.
+    paddingBottom: 80,
+  },
   drawing: { marginTop: 30, marginBottom: 32 },
   title: { fontSize: 19, fontWeight: '500', marginBottom: 16 },
   message: { fontSize: 15, lineHeight: 22, marginBottom: 32 },

@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { use, type ReactElement } from 'react';
 import {
   FlatList,
   Platform,
@@ -7,6 +7,7 @@ import {
   View,
   type FlatListProps,
 } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Separator } from '../controls/Separator';
 import { Text } from '../controls/Text';
 import { useResponsive } from '../layout/responsive';
@@ -104,11 +105,18 @@ export function QoxList<Item>({
   ...props
 }: QoxListProps<Item>) {
   const isWide = useIsWide();
+  const { bottom = 0 } = use(SafeAreaInsetsContext) ?? {};
   const isGrouped = sectionType === 'grouped';
   const list = {
     ItemSeparatorComponent: ItemSeparator,
     ...props,
-    contentContainerStyle: [isWide && styles.wide, contentContainerStyle],
+    // The last row can be scrolled out from beneath the phone's own bar.
+    contentContainerStyle: [
+      isWide && styles.wide,
+      // Where there is none, a `padding` of the caller's own counts below, too.
+      bottom > 0 && { paddingBottom: bottom },
+      contentContainerStyle,
+    ],
   };
   if (!sections) return data ? <FlatList {...list} data={data} /> : null;
   return (

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { HeaderIcon, MLoadingSpinner, showSnackBar, Text } from 'kestrova-native-ui';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
@@ -69,7 +69,7 @@ function SelfieCamera({ side }: { side: CameraSide }) {
   });
   if (!view) return <MLoadingSpinner />;
   return (
-    <>
+    <View style={styles.camera}>
       <Border />
       <Pressable
         accessible={false}
@@ -91,13 +91,15 @@ function SelfieCamera({ side }: { side: CameraSide }) {
           style={styles.shutter}
         />
       </WatermarkBar>
-    </>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { backgroundColor: 'black' },
   notice: { margin: 30 },
+  // What is placed absolutely knows no padding: this ends above the phone's own bar.
+  camera: { flex: 1 },
   preview: { width: '100%', aspectRatio: 9 / 16 },
   shutter: {
     alignSelf: 'center',

@@ -1,6 +1,7 @@
 import { Alert, HeaderButtons, QoxButton, showSnackBar, Text } from 'kestrova-native-ui';
 import { useEffect, useRef, useState } from 'react';
 import { Image, StyleSheet, View, type ViewInstance } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useProfile, type UserProfileData } from '@/api/profile';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
@@ -21,6 +22,7 @@ import { WatermarkBar } from './parts/WatermarkBar';
 export function PreviewSelfieScreen({ route }: ScreenProps<'PreviewSelfie'>) {
   const t = useTranslate();
   const { photo } = route.params;
+  const { bottom } = useSafeAreaInsets();
   const view = useRef<ViewInstance>(null);
   const [isZooming, setIsZooming] = useState(false);
   const { submit, isSubmitting } = useSubmit(upload);
@@ -45,7 +47,7 @@ export function PreviewSelfieScreen({ route }: ScreenProps<'PreviewSelfie'>) {
   return (
     <Screen
       kind="list"
-      style={styles.page}
+      style={[styles.page, { paddingBottom: Math.max(bottom + 8, 30) }]}
       header={{
         headerRight: () => (
           <HeaderButtons>
@@ -88,7 +90,6 @@ const styles = StyleSheet.create({
   page: {
     gap: 20,
     paddingTop: 10,
-    paddingBottom: 30,
     paddingHorizontal: 30,
     backgroundColor: '#424242',
   },

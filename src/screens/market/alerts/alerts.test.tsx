@@ -10,7 +10,10 @@ import { NavigationService } from '@/services/navigation';
 import { AllPriceAlertScreen } from './AllPriceAlertScreen';
 import { PriceAlertScreen } from './PriceAlertScreen';
 
-jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 0 }) }));
+jest.mock('react-native-safe-area-context', () => ({
+  ...jest.requireActual('react-native-safe-area-context'),
+  useSafeAreaInsets: () => ({ bottom: 0 }),
+}));
 jest.mock('@react-navigation/native', () => {
   const navigation = { goBack: jest.fn(), isFocused: () => true, setOptions: jest.fn() };
   return {

@@ -1,6 +1,7 @@
 import { AnimatedHeaderScrollView, useTheme } from 'kestrova-native-ui';
 import type { ReactNode } from 'react';
 import { RefreshControl } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Screen } from '@/widgets/page/Screen';
 import { RoundBackButton } from './RoundBackButton';
 
@@ -15,6 +16,7 @@ type OverlayPageProps = {
 /** A phone's page that begins with a picture: its header lies over that, and gets a ground as it scrolls away. */
 export function OverlayPage({ title, children, foot, onBack, onRefresh }: OverlayPageProps) {
   const { palette, transparentNavigationOptions } = useTheme();
+  const { bottom } = useSafeAreaInsets();
   return (
     <Screen
       kind="list"
@@ -31,6 +33,7 @@ export function OverlayPage({ title, children, foot, onBack, onRefresh }: Overla
         headerTitle={title}
         headerTitleStyle={{ color: palette.highlightedTextColor }}
         headerBackgroundColor="#ffffff"
+        contentContainerStyle={{ paddingBottom: foot ? 0 : bottom }}
         refreshControl={<RefreshControl refreshing={false} onRefresh={() => void onRefresh()} />}
       >
         {children}

@@ -7,6 +7,7 @@ import {
   useResponsive,
 } from 'kestrova-native-ui';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getProtocolObj } from '@/api/currency/protocols';
 import { useTranslate } from '@/services/i18n';
 import { openUrl } from '@/widgets/links/openUrl';
@@ -20,9 +21,12 @@ type CollectionHeadProps = {
 /** Whose collection it is, on a ground made of its picture. */
 export function CollectionHead({ collection }: CollectionHeadProps) {
   const { isDesktop } = useResponsive();
+  const { top } = useSafeAreaInsets();
   const { name, imgUrl, imgMimeType, token } = collection;
+  // The way back lies below the status bar, and the picture below that.
+  const height = Math.max(178, top + 152);
   return (
-    <View style={[styles.head, isDesktop && styles.wideHead]}>
+    <View style={[styles.head, { height }, isDesktop && styles.wideHead]}>
       {/* Phones can't blur a drawing, and one of a stranger's could stop a browser's page. */}
       {!!imgUrl && !isVector(imgUrl, imgMimeType) && (
         <Image source={{ uri: imgUrl }} blurRadius={18} style={[styles.cover, styles.blurred]} />
@@ -81,7 +85,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'flex-end',
     gap: 16,
-    height: 178,
     padding: 16,
     overflow: 'hidden',
   },
