@@ -99,17 +99,18 @@ export function MPinBox({
     <View style={styles.box}>
       {showFakeNavBar && (
         <View style={styles.bar}>
+          <Text role="heading" style={styles.title}>
+            {translate(
+              `passcode:${state.step === 'unlock' ? 'lockscreen_title' : 'passcode_setup'}`,
+            )}
+          </Text>
+          {/* The title is as wide as the bar: on phones what comes last takes the touch. */}
           <HeaderIcon
             name="icon-evil-close"
             aria-label={translate('common:signOut')}
             onPress={confirmSignOut}
             buttonStyle={styles.barButton}
           />
-          <Text role="heading" style={styles.title}>
-            {translate(
-              `passcode:${state.step === 'unlock' ? 'lockscreen_title' : 'passcode_setup'}`,
-            )}
-          </Text>
         </View>
       )}
       <View style={styles.body}>
