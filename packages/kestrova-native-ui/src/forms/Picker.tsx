@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { FlatList, StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Text } from '../controls/Text';
 import { Touchable } from '../controls/Touchable';
@@ -72,15 +72,20 @@ function Choices<Value extends string | number>({
   onChoose,
 }: ChoicesProps<Value>) {
   const chosen = items.findIndex((item) => item.value === value);
+  const list = useRef<FlatList<Choice<Value>>>(null);
   return (
     <FlatList
+      ref={list}
       role="radiogroup"
       aria-label={label}
       data={items}
       keyExtractor={(item) => String(item.value)}
       getItemLayout={(_items, index) => ({ length: ROW, offset: ROW * index, index })}
       initialNumToRender={20}
-      initialScrollIndex={Math.max(chosen, 0)}
+      // With an initial index, the rows above it wait for the list to scroll. On Android a short one never does.
+      onContentSizeChange={() =>
+        list.current?.scrollToIndex({ index: Math.max(chosen, 0), animated: false })
+      }
       renderItem={({ item, index }) => (
         <Touchable
           role="radio"
