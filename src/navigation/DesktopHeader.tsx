@@ -19,7 +19,11 @@ const TABS: Entry[] = [
 /** Tells the screens that the header opened them: it stands above them, so they need no way out. */
 const fromHeader = { isFromDesktopHeader: true };
 
-const PROFILE: Entry = { label: 'nav:tabs.profile', route: 'ProfileTab' };
+const PROFILE: Entry = {
+  label: 'nav:tabs.profile',
+  route: 'ProfileTab',
+  params: { screen: 'Profile' },
+};
 
 const MEMBER: Entry[] = [
   {

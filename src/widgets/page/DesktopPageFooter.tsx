@@ -39,7 +39,11 @@ const COLUMNS: { title: TextKey; entries: Entry[] }[] = [
     entries: [
       { label: 'footer:announcement', page: 'footer:announcement_link' },
       { label: 'footer:faq', page: 'footer:faq_link' },
-      { label: 'footer:fees_limits', route: 'ProfileTab', params: { screen: 'FeesAndLimits' } },
+      {
+        label: 'footer:fees_limits',
+        route: 'ProfileTab',
+        params: { screen: 'FeesAndLimits', initial: false },
+      },
       { label: 'footer:status', address: STATUS_PAGE },
       { label: 'footer:tos', page: 'footer:tos_link' },
       { label: 'footer:privacy_policy', page: 'footer:privacy_policy_link' },

@@ -48,4 +48,4 @@ export function withdraw(fiat: FiatCurrency, member: Member) {
 }
 
 export const trade = (currency: string) =>
-  navigate('MarketTab', { screen: 'MarketDetail', params: { currency } });
+  navigate('MarketTab', { screen: 'MarketDetail', params: { currency }, initial: false });
