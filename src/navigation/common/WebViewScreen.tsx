@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { HeaderCloseButton, MLoadingSpinner } from 'kestrova-native-ui';
 import { useLayoutEffect, useRef, useState } from 'react';
-import { Platform } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import WebView, { type WebViewNavigation } from 'react-native-webview';
 import { NavigationService } from '@/services/navigation';
@@ -48,7 +48,11 @@ export function WebViewScreen({ route }: ScreenProps<'WebViewModal'>) {
           ref={webView}
           source={{ uri: source }}
           startInLoadingState
-          renderLoading={() => <MLoadingSpinner />}
+          renderLoading={() => (
+            <View style={StyleSheet.absoluteFill}>
+              <MLoadingSpinner />
+            </View>
+          )}
           onLoadEnd={checkPage}
         />
       )}

@@ -32,7 +32,8 @@ export function RichText({ textKey, values, components, ...props }: RichTextProp
         if (index % 3 === 1) return null;
         const span = index % 3 === 2 ? components[Number(pieces[index - 1])] : undefined;
         const text = fillText(piece, values);
-        return <Fragment key={index}>{span ? draw(span, text) : text}</Fragment>;
+        // A mere text stays one, so that `Text` keeps its amounts and units in one line.
+        return span ? <Fragment key={index}>{draw(span, text)}</Fragment> : text;
       })}
     </Text>
   );

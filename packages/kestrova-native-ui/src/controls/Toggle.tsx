@@ -6,6 +6,14 @@ import { palette } from '../theme/palette';
 const THUMB = { activeThumbColor: 'white' };
 
 /** The platform's switch in our colours. */
-export const Toggle = (props: ComponentProps<typeof Switch>) => (
-  <Switch {...THUMB} trackColor={{ false: '#d5d8dc', true: palette.successColor }} {...props} />
+export const Toggle = ({ style, ...props }: ComponentProps<typeof Switch>) => (
+  <Switch
+    {...THUMB}
+    trackColor={{ false: '#d5d8dc', true: palette.successColor }}
+    // React Native's switch alone doesn't know the other name.
+    accessibilityLabel={props['aria-label']}
+    {...props}
+    // An iPhone's switch would stand at the top of its row.
+    style={[{ alignSelf: 'center' }, style]}
+  />
 );

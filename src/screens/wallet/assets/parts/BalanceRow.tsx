@@ -17,7 +17,7 @@ import { NavigationService } from '@/services/navigation';
 import { useCurrencyName } from '@/widgets/market/useCurrencyName';
 import { mayTrade } from '../rules';
 import { Actions } from './Actions';
-import { columns } from './columns';
+import { columns, fitted } from './columns';
 import { HeldAmounts } from './HeldAmounts';
 import { useAmounts } from './useAmounts';
 import { Return } from './Return';
@@ -80,7 +80,7 @@ function Name({ currency }: { currency: string }) {
       <CryptoIcon name={currency.toLowerCase()} size="XS" />
       <View style={styles.fill}>
         <View style={styles.code}>
-          <Text tone="strong" style={styles.codeText}>
+          <Text tone="strong" {...fitted} style={styles.codeText}>
             {currency}
           </Text>
           {isDesktop && currency === 'QOX' && (
@@ -113,8 +113,10 @@ function Held({ held, fiat }: HeldProps) {
   const { fiatBalance, fiatPrecision } = held;
   return (
     <View style={[columns.figures, isHovered && styles.inFront]} {...hover}>
-      <Text tone="strong">{amount(held.amount)}</Text>
-      <Text size="small">
+      <Text tone="strong" {...fitted}>
+        {amount(held.amount)}
+      </Text>
+      <Text size="small" {...fitted}>
         {worth(fiatBalance, fiat, { decimals: fiatPrecision, mode: BigNumber.ROUND_DOWN })}
       </Text>
       {isHovered && <HeldAmounts {...held} />}

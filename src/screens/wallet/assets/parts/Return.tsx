@@ -2,6 +2,7 @@ import { Text, useTheme } from 'kestrova-native-ui';
 import { isFiat, type FiatCurrency } from '@/api/currency';
 import type { HeldCurrency } from '@/api/money/usePortfolio';
 import { NO_ROI } from '@/api/money/returns';
+import { fitted } from './columns';
 import { useAmounts } from './useAmounts';
 
 /** What a coin has earned so far, in percent and in money. */
@@ -18,7 +19,9 @@ export function Return({ held, fiat }: { held: HeldCurrency; fiat: FiatCurrency 
   return (
     <>
       <Text style={{ color }}>{roi}</Text>
-      <Text size="small">{money}</Text>
+      <Text size="small" {...fitted}>
+        {money}
+      </Text>
     </>
   );
 }

@@ -1,9 +1,9 @@
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 
 /** The columns of the wallet's list, which its headings and its rows share. */
 export const columns = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
-  name: { flexDirection: 'row', alignItems: 'center', gap: 8, width: 84 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: 8, width: 92 },
   wideName: { width: 140 },
   figures: { flex: 1, alignItems: 'flex-end' },
   /** Level with the sign of a row that opens something. */
@@ -16,3 +16,6 @@ export const columns = StyleSheet.create({
     gap: 12,
   },
 });
+
+/** Phones make a text smaller that is longer than its column. Browsers would cut it off, and let it reach out if not. */
+export const fitted = Platform.OS !== 'web' && { numberOfLines: 1, adjustsFontSizeToFit: true };
