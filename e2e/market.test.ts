@@ -24,7 +24,10 @@ for (const { name, ...visitor } of VISITORS) {
 test('a search finds a coin, and the way back leads to the market', async (t) => {
   const page = await visit(t, '/market');
   await page.getByRole('button', { name: 'Search a Coin' }).click();
-  await page.getByRole('searchbox').fill('doge');
+  const field = page.getByRole('searchbox');
+  await field.waitFor();
+  await page.keyboard.type('doge', { delay: 50 });
+  assert.equal(await field.inputValue(), 'doge');
   await page.getByRole('button', { name: 'Dogecoin' }).click();
   await heading(page, 'Dogecoin (DOGE)').waitFor();
   await page.getByRole('link', { name: 'back' }).click();

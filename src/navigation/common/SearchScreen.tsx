@@ -35,6 +35,8 @@ export function SearchScreen({ route }: ScreenProps<'Search'>) {
       autoCapitalize="none"
       autoCorrect={false}
       autoFocus
+      // Whoever turns the phone gets a new field.
+      defaultValue={text}
       onChangeText={change}
       onClear={() => change('')}
     />

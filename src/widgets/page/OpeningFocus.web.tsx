@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View, type HostInstance } from 'react-native';
 
-/** Whoever moves through tabs stays there, and an open dialog keeps what it has. */
-const KEEPS_FOCUS = '[role=tab], [aria-modal=true]';
+/** Whoever moves through tabs stays there, an open dialog keeps what it has, and a search begins in the header. */
+const KEEPS_FOCUS = '[role=tab], [role=searchbox], [aria-modal=true]';
 
 /**
  * Stands at the beginning of a screen, or of a part that changes as a whole. The keyboard goes on from here, and a screen

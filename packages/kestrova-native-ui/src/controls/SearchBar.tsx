@@ -19,13 +19,19 @@ type SearchBarProps = Omit<TextInputProps, 'value' | 'style'> & {
 };
 
 /** Holds its text itself. The cross empties it and tells `onClear` only. */
-export function SearchBar({ onChangeText, onClear, variant, ...given }: SearchBarProps) {
+export function SearchBar({
+  defaultValue = '',
+  onChangeText,
+  onClear,
+  variant,
+  ...given
+}: SearchBarProps) {
   const { props, styles: own } = useVariant('SearchBar', variant);
   const { placeholderTextColor, clearIconColor } = props as Record<string, string>;
   const { isDesktop } = useResponsive();
   const translate = useTranslate();
   const input = useRef<TextInputInstance>(null);
-  const [text, setText] = useState('');
+  const [text, setText] = useState(defaultValue);
 
   function change(next: string) {
     onChangeText?.(next);
