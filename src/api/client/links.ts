@@ -66,8 +66,8 @@ export const queryRetries = new RetryLink({
 let deviceId: Promise<string | null> | undefined;
 
 /** Read anew for every request, so that a repeated one carries the renewed token. */
-export const headers = new SetContextLink(async () => {
-  const accessToken = getAccessToken();
+export const headers = new SetContextLink(async ({ tokenOf }, { variables }) => {
+  const accessToken = tokenOf?.(variables) ?? getAccessToken();
   return {
     accessToken,
     headers: {

@@ -9,6 +9,8 @@ type Options<Variables> = {
   endpoint?: 'auth' | 'onboard';
   /** How long to wait for an answer, in milliseconds, where that takes longer than usual: an upload. */
   timeout?: number;
+  /** The token to send it with, where the device may have forgotten it by then. */
+  tokenOf?: (variables: Variables) => string;
   /** What the user reads when the server says no without a reason; "Failed" unless told otherwise. */
   refusal?: TextKey;
   /** Queries that the change makes out of date. */

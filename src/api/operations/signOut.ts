@@ -13,7 +13,7 @@ export const sendSignOut = mutation(
       signOut(token: $token, pushToken: $pushToken)
     }
   `),
-  { endpoint: 'auth' },
+  { endpoint: 'auth', tokenOf: ({ token }) => token },
 );
 
 /**
