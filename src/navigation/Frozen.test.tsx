@@ -3,7 +3,7 @@ import { createNavigationContainerRef, createStaticNavigation } from '@react-nav
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
-import { DeviceEventEmitter, Text } from 'react-native';
+import { DeviceEventEmitter, Platform, Text } from 'react-native';
 import { Frozen } from './Frozen';
 
 const drawn = jest.fn();
@@ -51,6 +51,7 @@ test('a tab stays in sight while something opens above all tabs', async () => {
 
 test('a tab beneath what an address opens waits until somebody goes there', async () => {
   jest.useFakeTimers();
+  jest.replaceProperty(Platform, 'OS', 'android');
   const navigation = createNavigationContainerRef();
   const initialState = { routes: [{ name: 'Tabs' }, { name: 'Receipt' }] };
   drawn.mockClear();

@@ -1,10 +1,12 @@
 import { useIsFocused, useNavigationState, useRoute } from '@react-navigation/native';
-import { Suspense, use, useEffect, useState, type ReactNode } from 'react';
+import { Suspense, useEffect, useState, type ReactNode } from 'react';
+import { Platform } from 'react-native';
 
 const forever = new Promise<never>(() => {});
 
 function Held({ isHeld, children }: { isHeld: boolean; children: ReactNode }) {
-  if (isHeld) use(forever);
+  // React complains of `use` where a screen that began so is drawn later.
+  if (isHeld) throw forever;
   return children;
 }
 
@@ -16,8 +18,8 @@ export function Frozen({ children }: { children: ReactNode }) {
   const isChosen = useNavigationState(({ routes, index }) => routes[index]?.key === key);
   // The screens are drawn once more when they are left, so that they learn of it. `useDeferredValue` would leave it at
   // that: React never hides for a deferred value what is on screen. A tab beneath a page that an address has opened
-  // waits until somebody goes there: it would only keep that page waiting.
-  const [isKept, setIsKept] = useState(isFocused);
+  // waits until somebody goes there: it would only keep that page waiting. An iPhone's finger draws the page aside.
+  const [isKept, setIsKept] = useState(isFocused || Platform.OS === 'ios');
   useEffect(
     // oxlint-disable-next-line react/set-state-in-effect
     () => setIsKept((was) => isChosen && (was || isFocused)),
