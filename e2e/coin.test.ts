@@ -35,7 +35,10 @@ test('every range draws its prices and marks the highest and the lowest', async 
   for (const [range, duration] of Object.entries(RANGES)) {
     const marks = extremes(page, duration);
     await page.getByRole('tab', { name: range, exact: true }).click();
-    for (const mark of await marks) await page.getByText(mark, { exact: true }).waitFor();
+    for (const mark of await marks) {
+      // The market beneath may hold the same price.
+      await page.getByText(mark, { exact: true }).filter({ visible: true }).waitFor();
+    }
   }
 });
 

@@ -1,7 +1,10 @@
-import { ApolloLink } from '@apollo/client';
+import { ApolloLink, setLogVerbosity } from '@apollo/client';
 import { OperationTypeNode } from 'graphql';
 import { tap } from 'rxjs';
 import type { ApiError } from './errors';
+
+// Apollo would tell developers of every field that an answer lacks, and here that is meant.
+setLogVerbosity('silent');
 
 /** Remembered by the object itself, as Apollo hands on an answer with gaps like any other. */
 const halves = new WeakSet<object>();
