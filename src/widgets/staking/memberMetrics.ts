@@ -16,8 +16,17 @@ const useMetrics = memberQuery(
     }
   `),
   ({ memberMetrics }) => {
-    const staked = memberMetrics && memberMetrics.stakedAmount;
-    return { ...memberMetrics, stakedAmount: staked === null ? '0' : staked };
+    // Who has never staked may have no figures. Those that are missing aren't known.
+    const figure = (name: keyof NonNullable<typeof memberMetrics>) => {
+      const value = memberMetrics && memberMetrics[name];
+      return value === undefined ? undefined : value || '0';
+    };
+    return {
+      memberApr: figure('memberApr'),
+      platformApr: figure('platformApr'),
+      stakedAmount: figure('stakedAmount'),
+      latestHoldingReward: figure('latestHoldingReward'),
+    };
   },
   { isPartly: true },
 );

@@ -18,11 +18,12 @@ export function RenewSubscriptions({ holding, staked }: RenewSubscriptionsProps)
   const t = useTranslate();
   const { palette } = useTheme();
   const { nextLendingProduct: next } = holding;
-  const subscriptions = holding.lendingSubscriptions ?? [];
+  const held = holding.lendingSubscriptions ?? [];
   const isFixed = isLocked(holding);
-  const [only] = subscriptions.length === 1 ? subscriptions : [];
+  // What is paid out has no place among what goes on.
+  const subscriptions = isFixed ? held.filter(({ subscribeNext }) => subscribeNext) : held;
+  const [only] = held.length === 1 ? subscriptions : [];
   if (!next?.hasNext || subscriptions.length === 0) return null;
-  if (only && isFixed && !only.subscribeNext) return null;
 
   const rate = nextRate(holding);
   const nextText = hasFixedGain(holding)
@@ -70,7 +71,6 @@ type ChoiceProps = { subscription: Subscription; isFixed: boolean };
 function Choice({ subscription, isFixed }: ChoiceProps) {
   const { palette } = useTheme();
   if (!isFixed) return <RenewSwitch subscription={subscription} />;
-  if (!subscription.subscribeNext) return null;
   return <SvgIcon name="ion-ios-checkmark" size={32} color={palette.primaryColor} />;
 }
 

@@ -39,7 +39,7 @@ export function SubscriptionRow({ holding, staked }: SubscriptionRowProps) {
           <Text size="small">{id}</Text>
         </View>
       </View>
-      <View style={styles.ends}>
+      <View style={[styles.ends, styles.figures]}>
         {figures.map(({ label, value }, index) => (
           <View key={label}>
             <Text tone="strong" bold style={index > 0 && styles.right}>
@@ -78,6 +78,8 @@ const styles = StyleSheet.create({
   caption: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   fill: { flex: 1 },
   ends: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  // Large letters don't fit side by side.
+  figures: { flexWrap: 'wrap' },
   right: { flexShrink: 1, textAlign: 'right' },
   term: { gap: 4 },
 });
