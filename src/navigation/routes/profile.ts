@@ -117,7 +117,7 @@ export const ProfileTab = stack<Tab>({
           title: 'payment_methods:account_binding',
         },
       },
-      { useHasBar: useOffersLineBank },
+      { frame: page(payment, 'PaymentMethodsScreen'), useHasBar: useOffersLineBank },
     ),
     path: 'profile/payment_methods',
     title: 'profile:payment_methods',

@@ -1,2 +1,3 @@
 export { AccountBindingScreen } from './AccountBindingScreen';
 export { BankTransferScreen } from './BankTransferScreen';
+export { PaymentMethodsScreen } from './PaymentMethodsScreen';
