@@ -69,6 +69,12 @@ for (const sign of ['wheel', 'pointercancel']) {
   document.addEventListener(sign, note, { passive: true });
 }
 
+document.addEventListener('keydown', ({ target, key }) => {
+  const layer = layerOf(target as HTMLElement);
+  if (/^(Page|Arrow|Home|End)/.test(key)) scrolled.add(layer);
+  else scrolled.delete(layer);
+});
+
 export function openModal(modal: HTMLElement, firstFocus?: HTMLElement | null) {
   open.add(modal);
   if (isOnTop(modal) && !modal.contains(document.activeElement)) {
