@@ -58,8 +58,10 @@ export function TradeForm({
     skip: !isFiat(quote),
     fetchPolicy: 'network-only',
   });
-  // Only in TWD there is a choice.
-  const paymentType = quote === 'TWD' ? payment.paymentType : PAYMENT_METHOD.TWD_BALANCE;
+  // Only in TWD there is a choice, and an address may name LINE Bank to somebody without an account there.
+  const isOffered = payment.paymentType !== PAYMENT_METHOD.LINE_BANK || member.isLineBankBound;
+  const paymentType =
+    quote === 'TWD' && isOffered ? payment.paymentType : PAYMENT_METHOD.TWD_BALANCE;
   const price = useLastPrice(orderPrice(ticker, side, paymentType));
   // Once the form stands, what is typed outlives a lost answer.
   useErrorMessage(error, price ? undefined : NavigationService.back);
