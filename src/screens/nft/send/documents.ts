@@ -181,6 +181,10 @@ export const useNftWithdraw = sendOnce('nft transfer', {
   `),
   entriesOf: (data) => data.nftTransactions,
   isOurs: ({ type, tokenId, toAddress }, sent) =>
-    isAlike([type, 'withdraw'], [tokenId, sent.tokenId], [toAddress, sent.address]),
+    isAlike(
+      [type, 'withdraw'],
+      [tokenId, sent.tokenId],
+      [toAddress?.toLowerCase(), sent.address?.toLowerCase()],
+    ),
   openList: () => openHistory('HistoryTransaction'),
 });
