@@ -1,5 +1,10 @@
-import { LoadingListItem, QoxList, useResponsive } from 'kestrova-native-ui';
-import { View } from 'react-native';
+import {
+  LoadingDesktopListItem,
+  LoadingListItem,
+  QoxList,
+  ResponsiveView,
+  useResponsive,
+} from 'kestrova-native-ui';
 import { useProfile } from '@/api/profile';
 import { useFiatCurrency } from '@/api/records/currencies';
 import { useRecord } from '@/api/records/records';
@@ -39,10 +44,13 @@ export function AssetSpotScreen() {
   );
 }
 
-const Placeholder = () => (
-  <View>
-    {Array.from({ length: 8 }, (_, index) => (
-      <LoadingListItem key={index} />
-    ))}
-  </View>
-);
+function Placeholder() {
+  const Item = useResponsive().isDesktop ? LoadingDesktopListItem : LoadingListItem;
+  return (
+    <ResponsiveView>
+      {Array.from({ length: 8 }, (_, index) => (
+        <Item key={index} />
+      ))}
+    </ResponsiveView>
+  );
+}
