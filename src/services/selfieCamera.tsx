@@ -27,7 +27,7 @@ export function useSelfieCamera(side: CameraSide) {
         outputs={[photo]}
         mirrorMode="off"
         enableNativeZoomGesture
-        onError={captureError}
+        onError={(error) => captureError(error, 'Camera mount error')}
         style={styles.camera}
       />
     ),

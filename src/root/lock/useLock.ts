@@ -41,7 +41,7 @@ export function useLock() {
     if (isChecking.current) return;
     isChecking.current = true;
     const isRecognised = await checkBiometrics().catch((error: unknown) => {
-      captureError(error);
+      captureError(error, 'Lock handler error');
       return false;
     });
     if (isRecognised) forgetWrongPins();

@@ -50,8 +50,9 @@ export const addBreadcrumb = (breadcrumb: {
   data: Record<string, unknown>;
 }) => Sentry.addBreadcrumb({ ...breadcrumb, level: 'info' });
 
-export const captureError = (error: unknown) => {
-  Sentry.captureException(error);
+/** `place` says where, if the error itself doesn't. */
+export const captureError = (error: unknown, place?: string) => {
+  Sentry.captureException(error, (scope) => (place ? scope.setTransactionName(place) : scope));
 };
 
 export const captureMessage = (message: string, extra: Record<string, unknown>) => {
