@@ -36,14 +36,15 @@ export function AppRehydrated() {
           </ErrorBoundary>
           <LockScreen>
             <Overlays>
-              <View style={{ flex: 1 }} onLayout={() => void hideAsync().catch(() => {})}>
-                <ErrorBoundary>
-                  <RootStackScreen />
-                </ErrorBoundary>
-              </View>
+              <NotificationAnnouncement>
+                <View style={{ flex: 1 }} onLayout={() => void hideAsync().catch(() => {})}>
+                  <ErrorBoundary>
+                    <RootStackScreen />
+                  </ErrorBoundary>
+                </View>
+              </NotificationAnnouncement>
               <ErrorBoundary isQuiet>
                 <TermsOfUse />
-                <NotificationAnnouncement />
               </ErrorBoundary>
             </Overlays>
           </LockScreen>

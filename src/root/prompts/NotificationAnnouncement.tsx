@@ -1,5 +1,5 @@
 import { QoxButton, useTheme } from 'kestrova-native-ui';
-import { useEffect, useState } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { updateRecord } from '@/api/records/records';
 import { Cover } from '../Cover';
@@ -10,14 +10,18 @@ import {
   PUSH_NOTIFICATION_CAPABILITY,
   setupPushNotifications,
 } from '@/device/push';
+import { ErrorBoundary } from '@/widgets/page/ErrorBoundary';
 import { SvgNotification } from './SvgNotification';
 
 const hasToExplain = async () =>
   PUSH_NOTIFICATION_CAPABILITY &&
   (!getHasShownNotificationPurpose() || (await checkIsNotificationUndecided()));
 
-/** Tells what pushes are for before the system asks for the permission, which it does only once. */
-export function NotificationAnnouncement() {
+/**
+ * Holds the screens, and tells above them what pushes are for before the system asks for the permission, which it does
+ * only once.
+ */
+export function NotificationAnnouncement({ children }: { children: ReactNode }) {
   const [isShown, setIsShown] = useState(false);
   const t = useTranslate();
   const { palette } = useTheme();
@@ -33,24 +37,32 @@ export function NotificationAnnouncement() {
   }
 
   return (
-    isShown && (
-      <Cover style={styles.cover}>
-        <View style={[styles.card, { borderColor: palette.primaryColor }]}>
-          <SvgNotification />
-          <Text role="heading" style={[styles.title, { color: palette.highlightedTextColor }]}>
-            {t('notification:purpose_title')}
-          </Text>
-          <Text style={[styles.description, { color: palette.highlightedTextColor }]}>
-            {t('notification:purpose_desc')}
-          </Text>
-          <QoxButton title={t('continue')} onPress={continueToSetup} style={styles.button} />
-        </View>
-      </Cover>
-    )
+    <>
+      <View collapsable={false} aria-hidden={isShown} style={styles.screens}>
+        {children}
+      </View>
+      {isShown && (
+        <ErrorBoundary isQuiet>
+          <Cover style={styles.cover}>
+            <View style={[styles.card, { borderColor: palette.primaryColor }]}>
+              <SvgNotification />
+              <Text role="heading" style={[styles.title, { color: palette.highlightedTextColor }]}>
+                {t('notification:purpose_title')}
+              </Text>
+              <Text style={[styles.description, { color: palette.highlightedTextColor }]}>
+                {t('notification:purpose_desc')}
+              </Text>
+              <QoxButton title={t('continue')} onPress={continueToSetup} style={styles.button} />
+            </View>
+          </Cover>
+        </ErrorBoundary>
+      )}
+    </>
   );
 }
 
 const styles = StyleSheet.create({
+  screens: { flex: 1 },
   cover: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   card: {
     width: 300,

@@ -1,2 +1,4 @@
+import type { ReactNode } from 'react';
+
 /** A web page gets no pushes, so there is nothing to announce. */
-export const NotificationAnnouncement = () => null;
+export const NotificationAnnouncement = ({ children }: { children: ReactNode }) => children;

@@ -1,5 +1,5 @@
 import { useId, type ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Platform, StyleSheet, Text, View } from 'react-native';
 import { SvgIcon } from '../icons/SvgIcon';
 import { Touchable } from './Touchable';
 import { useVariant } from '../theme/theme';
@@ -42,7 +42,12 @@ export function Checkbox({
           {value && <SvgIcon name="ion-ios-checkmark" size={16} color={tickColor} />}
         </View>
       </Touchable>
-      <View id={labelId} style={styles.label}>
+      <View
+        id={labelId}
+        // On phones the box has said it, and a text that can be pressed would call itself a link.
+        aria-hidden={Platform.OS !== 'web' && typeof label === 'string'}
+        style={styles.label}
+      >
         {labelTextComponent ??
           (typeof label === 'string' ? (
             <Text onPress={toggle} style={own.label}>

@@ -1,23 +1,18 @@
-import { useAnnounced } from '../feedback/announce';
 import { Text } from './Text';
 
 type ErrorHintProps = { children?: string; id?: string; testID?: string };
 
 /** What is wrong with a field, under it. */
-export function ErrorHint({ children, ...props }: ErrorHintProps) {
-  useAnnounced(children);
-  return (
-    !!children && (
-      <Text
-        {...props}
-        role="alert"
-        aria-live="polite"
-        size="tiny"
-        tone="error"
-        style={{ marginTop: 4, textAlign: 'right' }}
-      >
-        {children}
-      </Text>
-    )
+export const ErrorHint = ({ children, ...props }: ErrorHintProps) =>
+  !!children && (
+    <Text
+      {...props}
+      role="alert"
+      aria-live="polite"
+      size="tiny"
+      tone="error"
+      style={{ marginTop: 4, textAlign: 'right' }}
+    >
+      {children}
+    </Text>
   );
-}

@@ -1,5 +1,6 @@
 import { createContext, use, type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, Text as NativeText } from 'react-native';
+import { useAnnounced } from '../feedback/announce';
 import { unbroken } from '../numbers/text';
 import { ERROR_COLOR, palette } from '../theme/palette';
 
@@ -57,7 +58,17 @@ export function Text({ size, tone, bold, centred, style, children, ...props }: T
       {Array.isArray(children) ? children.map(withUnits) : withUnits(children)}
     </NativeText>
   );
-  return isInside ? text : <IsInside value>{text}</IsInside>;
+  return (
+    <>
+      {isInside ? text : <IsInside value>{text}</IsInside>}
+      {props.role === 'alert' && typeof children === 'string' && <Announced text={children} />}
+    </>
+  );
+}
+
+function Announced({ text }: { text: string }) {
+  useAnnounced(text);
+  return null;
 }
 
 const withUnits = (child: ReactNode) => (typeof child === 'string' ? unbroken(child) : child);

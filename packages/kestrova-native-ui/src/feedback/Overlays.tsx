@@ -10,8 +10,8 @@ import { MSnackBar } from './SnackBar';
 export function Overlays({ children }: { children?: ReactNode }) {
   const isCovering = [isLoading.useShown(), dialogs.useShown().length > 0].some(Boolean);
   const hasSheet = sheets.useShown().some(({ isOpen }) => isOpen);
-  // Elsewhere a screen reader keeps to what is modal by itself.
-  const isHidden = Platform.OS === 'android' && (isCovering || hasSheet);
+  // In a browser a screen reader keeps to what is modal by itself; no phone is told what is `aria-modal`.
+  const isHidden = Platform.OS !== 'web' && (isCovering || hasSheet);
   return (
     <>
       <View collapsable={false} aria-hidden={isHidden} style={styles.screens}>

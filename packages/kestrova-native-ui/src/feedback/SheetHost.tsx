@@ -72,7 +72,7 @@ function SheetCard({
       ref={modal}
       role="dialog"
       aria-modal={isOnTop && isOpen}
-      aria-hidden={Platform.OS === 'android' && !isOnTop}
+      aria-hidden={Platform.OS !== 'web' && !isOnTop}
       aria-label={title}
       tabIndex={-1}
       onAccessibilityEscape={onClose}

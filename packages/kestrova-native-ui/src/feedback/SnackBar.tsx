@@ -6,7 +6,6 @@ import { Text } from '../controls/Text';
 import { useResponsive } from '../layout/responsive';
 import { useTranslate } from '../setup';
 import { useTheme } from '../theme/theme';
-import { announce } from './announce';
 import { singleton } from './singleton';
 import { useSlide } from './useSlide';
 
@@ -34,7 +33,6 @@ export function showSnackBar(
 ) {
   clearTimeout(hiding);
   bar.update(() => ({ isShown: true, message, status }));
-  announce(message);
   if (SHOWN_MS[length]) hiding = setTimeout(hideSnackBar, SHOWN_MS[length]);
 }
 

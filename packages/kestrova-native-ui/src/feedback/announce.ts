@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { AccessibilityInfo, Platform } from 'react-native';
 
-/** iPhones don't read what changes on screen by itself; Android and browsers do where it is `aria-live`. */
+/** Browsers read what comes on screen by itself where it is an `alert` or `aria-live`; phones aren't told that of a text. */
 export function announce(text: string) {
-  if (Platform.OS === 'ios') {
+  if (Platform.OS !== 'web') {
     AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
   }
 }

@@ -1,12 +1,12 @@
 import { Checkbox, QoxButton, Text, TextInput, useTheme } from 'kestrova-native-ui';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useTranslate } from '@/services/i18n';
+import { useTranslate, type Translate } from '@/services/i18n';
 import type { ScreenProps } from '@/services/routes';
 import { useForm } from '@/widgets/form/useForm';
 import { useSubmit } from '@/widgets/form/useSubmit';
 import { ExternalLink } from '@/widgets/links/ExternalLink';
-import { RichText } from '@/widgets/links/RichText';
+import { RichText, withoutTags } from '@/widgets/links/RichText';
 import { Screen } from '@/widgets/page/Screen';
 import { GoogleReCaptchaPolicies } from '../parts/GoogleReCaptchaPolicies';
 import { signUp } from './signUp';
@@ -34,6 +34,7 @@ export function SignUpScreen({ route }: ScreenProps<'SignUpModal'>) {
       <Checkbox
         value={isAgreed}
         onSelect={setIsAgreed}
+        aria-label={withoutTags(t(TERMS, termsIn(t)))}
         label={<Terms onPress={() => setIsAgreed(!isAgreed)} />}
       />
       <View style={styles.warning}>
@@ -49,13 +50,20 @@ export function SignUpScreen({ route }: ScreenProps<'SignUpModal'>) {
   );
 }
 
+const TERMS = 'form:agree_terms_and_policies';
+
+const termsIn = (t: Translate) => ({
+  termOfUse: t('form:term_of_use'),
+  privacyPolicy: t('form:privacy_policy'),
+});
+
 function Terms({ onPress }: { onPress: () => void }) {
   const t = useTranslate();
   const { clickable } = useTheme().styles;
   return (
     <RichText
-      textKey="form:agree_terms_and_policies"
-      values={{ termOfUse: t('form:term_of_use'), privacyPolicy: t('form:privacy_policy') }}
+      textKey={TERMS}
+      values={termsIn(t)}
       components={[
         <ExternalLink key="terms" href={t('footer:tos_link')} style={clickable} />,
         <ExternalLink key="privacy" href={t('footer:privacy_policy_link')} style={clickable} />,

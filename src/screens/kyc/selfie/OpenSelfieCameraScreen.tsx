@@ -73,6 +73,7 @@ function SelfieCamera({ side }: { side: CameraSide }) {
       <Border />
       <Pressable
         accessible={false}
+        tabIndex={-1}
         style={styles.preview}
         onPress={({ nativeEvent: { locationX: x, locationY: y } }) => {
           setFocus({ x, y });

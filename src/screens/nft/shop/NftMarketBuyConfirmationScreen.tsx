@@ -13,7 +13,7 @@ import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';
 import { confirmByCode } from '@/widgets/form/confirmByCode';
 import { ExternalLink } from '@/widgets/links/ExternalLink';
-import { RichText } from '@/widgets/links/RichText';
+import { RichText, withoutTags } from '@/widgets/links/RichText';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import { useOnReturn } from '@/widgets/page/useOnReturn';
@@ -99,6 +99,7 @@ export function NftMarketBuyConfirmationScreen({ route }: ScreenProps<'NftMarket
               variant="large"
               value={isAgreed}
               onSelect={setIsAgreed}
+              aria-label={withoutTags(t('nft_market:agreement'))}
               label={
                 <RichText
                   textKey="nft_market:agreement"

@@ -5,7 +5,7 @@ import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';
 import { DEFI_CONTRACT } from '@/services/settings';
-import { RichText } from '@/widgets/links/RichText';
+import { RichText, withoutTags } from '@/widgets/links/RichText';
 import { Screen } from '@/widgets/page/Screen';
 import { DefiPicture } from './parts/DefiPicture';
 
@@ -28,6 +28,7 @@ export function DefiConfirmScreen({ route }: ScreenProps<'DefiConfirmModal'>) {
         variant="large"
         value={isAgreed}
         onSelect={setIsAgreed}
+        aria-label={withoutTags(t('defi:agreement'))}
         label={
           <RichText
             textKey="defi:agreement"

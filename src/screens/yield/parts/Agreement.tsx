@@ -4,7 +4,7 @@ import { useTranslate } from '@/services/i18n';
 import { HOST_URL } from '@/services/sitePages';
 import type { TextKey } from '@/texts/texts';
 import { openUrl } from '@/widgets/links/openUrl';
-import { RichText } from '@/widgets/links/RichText';
+import { RichText, withoutTags } from '@/widgets/links/RichText';
 
 type AgreementProps = Omit<ComponentProps<typeof RichText>, 'components'> & {
   isAgreed: boolean;
@@ -22,6 +22,7 @@ export function Agreement({ isAgreed, onChange, path, ...text }: AgreementProps)
       variant="large"
       value={isAgreed}
       onSelect={onChange}
+      aria-label={withoutTags(t(text.textKey, text.values))}
       label={
         <RichText
           {...text}

@@ -11,7 +11,8 @@ export type SliderProps = {
 
 export const Slider = ({ label, value, max, onSlide, onRelease }: SliderProps) => (
   <NativeSlider
-    aria-label={label}
+    // The slider hands on no `aria-label`.
+    accessibilityLabel={label}
     value={value}
     maximumValue={max}
     minimumTrackTintColor="rgba(255, 255, 255, 0.5)"

@@ -22,21 +22,25 @@ export function Agreement({ isAgreed, onChange, ...order }: AgreementProps) {
   const t = useTranslate();
   const { capitalMarket, restrictCurrency } = FIAT_CURRENCY.USD;
   const terms = termsOf(t, order);
+  const warning =
+    order.quote === 'USD' &&
+    t('trade:trade_fiat_agreement', {
+      actionFiatCurrency: capitalMarket,
+      affectedFiatCurrency: restrictCurrency,
+    });
   return (
     <Checkbox
       variant="large"
       value={isAgreed}
       onSelect={onChange}
+      aria-label={[terms, warning].filter(Boolean).join('\n\n')}
       label={
         <Text onPress={() => onChange(!isAgreed)}>
           {terms}
-          {order.quote === 'USD' && (
+          {warning && (
             <Text tone="accent">
               {terms && '\n\n'}
-              {t('trade:trade_fiat_agreement', {
-                actionFiatCurrency: capitalMarket,
-                affectedFiatCurrency: restrictCurrency,
-              })}
+              {warning}
             </Text>
           )}
         </Text>
