@@ -6,6 +6,8 @@ import { runInContext } from 'node:vm';
 import nitro from 'react-native-nitro-modules/package.json' with { type: 'json' };
 import { openEngine } from './engine.ts';
 import { openExpo } from './expo.ts';
+import { press, type } from './finger.ts';
+import { DEVICES } from './layout.ts';
 import { camera, lenient, nativeModules } from './nativeModules.ts';
 import { Screen } from './screen.ts';
 
@@ -30,11 +32,11 @@ function shownIn({ index = -1, routes }: Stack): string {
 
 /** Starts what a phone would install, on a native side that only pretends. */
 export function startApp(platform: Platform, sandbox: string) {
-  const screen = new Screen();
+  const screen = new Screen(DEVICES[platform]);
   const errors: string[] = [];
   const callable: Record<string, () => any> = {};
   const emit = (event: string, body: object) => callable.RCTDeviceEventEmitter!().emit(event, body);
-  const moduleOf = nativeModules(sandbox, emit, screen.parentOf);
+  const moduleOf = nativeModules(sandbox, emit, screen);
   const { expo, isWaiting } = openExpo(sandbox);
   const navigators = new Map<any, any>();
   const screens = new Set<string>();
@@ -86,9 +88,18 @@ export function startApp(platform: Platform, sandbox: string) {
 
   return {
     errors,
-    press: (name: string) => insist(() => screen.press(name)),
-    type: (field: string, text: string) => insist(() => screen.type(field, text)),
+    screen,
+    press: (name: string) => insist(() => press(screen, name)),
+    type: (field: string, text: string) => insist(() => type(screen, field, text)),
     sees: (text: string) => insist(() => void screen.find(text)),
+
+    /** Goes to another app for so long that this one is locked. */
+    async leave() {
+      emit('appStateDidChange', { app_state: 'background' });
+      await setTimeout(3_100);
+      emit('appStateDidChange', { app_state: 'active' });
+      await rest();
+    },
 
     /** Every screen, as in `TradeModal/Trade`. Those without an address join once their flow has been open. */
     screens() {

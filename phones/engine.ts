@@ -45,8 +45,8 @@ export function openEngine(natives: object) {
     setInterval: (act: Act, delay?: number) => setInterval(act, delay).unref(),
     clearInterval,
     requestAnimationFrame: (draw: (now: number) => void) =>
-      setTimeout(() => draw(performance.now()), 16).unref(),
-    cancelAnimationFrame: clearTimeout,
+      timers.setTimeout(() => draw(performance.now()), 16),
+    cancelAnimationFrame: (timer?: NodeJS.Timeout) => timers.clearTimeout(timer),
   };
 
   /** Gives each piece of React's work a turn of its own, between those of timers and answers. */

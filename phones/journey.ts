@@ -2,6 +2,8 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { startSandbox } from '../sandbox/server.ts';
 import { startApp, type Platform } from './app.ts';
+import { faultsOf } from './faults.ts';
+import { openCamera } from './pictures.ts';
 
 const each = (value: unknown, ...names: string[]) =>
   Object.fromEntries(names.map((name) => [name, value]));
@@ -46,12 +48,18 @@ const CLOSED = [
 ];
 
 export function travel(platform: Platform) {
-  test(`the app for ${platform} signs in, buys and opens every screen`, async (t) => {
+  test(`the app for ${platform} signs in, opens every screen, buys and locks`, async (t) => {
     const sandbox = await startSandbox({ ticks: { markets: 30, perSecond: 0.05 } });
     t.after(() => sandbox.close());
     const app = startApp(platform, sandbox.address);
     const { errors, press, type, sees } = app;
+    const camera = process.env.PICTURES
+      ? await openCamera(platform, app.screen, sandbox.address)
+      : undefined;
+    t.after(() => camera?.close());
 
+    // Android's apps ask for leave to notify at their first start.
+    if (platform === 'android') await press('Continue');
     await press('Get Started');
     await type('E-Mail Address', 'member@example.com');
     await type('Password', 'Sandbox123');
@@ -60,6 +68,18 @@ export function travel(platform: Platform) {
     await press('Submit');
     await sees('Total Balance');
 
+    const faults: Record<string, string[]> = {};
+    for (const screen of app.screens()) {
+      const [flow = ''] = screen.split('/');
+      const shown = await app.open(screen, { ...PARAMS, ...OWN_PARAMS[flow] });
+      if (shown.startsWith(screen) === CLOSED.includes(screen)) errors.push(`It leads to ${shown}`);
+      errors.push(...faultsOf(app.screen));
+      await camera?.photograph(app.screen, screen);
+      if (errors.length > 0) faults[screen] = errors.splice(0);
+    }
+    assert.deepEqual(faults, {});
+
+    await app.open('BottomTab/MarketTab/Market', {});
     await press('Bitcoin');
     await press('Buy');
     await type('Spend, TWD', '1000');
@@ -69,13 +89,9 @@ export function travel(platform: Platform) {
     await sees('Payment Successful');
     assert.deepEqual(errors.splice(0), []);
 
-    const faults: Record<string, string[]> = {};
-    for (const screen of app.screens()) {
-      const [flow = ''] = screen.split('/');
-      const shown = await app.open(screen, { ...PARAMS, ...OWN_PARAMS[flow] });
-      if (shown.startsWith(screen) === CLOSED.includes(screen)) errors.push(`It leads to ${shown}`);
-      if (errors.length > 0) faults[screen] = errors.splice(0);
-    }
-    assert.deepEqual(faults, {});
+    await app.open('KeyCodeModal', { step: 'create' });
+    for (const digit of '12341234') await press(digit);
+    await app.leave();
+    await press('Sign Out');
   });
 }

@@ -1,5 +1,5 @@
 import { WebSocket } from 'ws';
-import { SIZE } from './screen.ts';
+import type { Screen } from './screen.ts';
 
 export type Module = Record<string, unknown>;
 type Answer = (...values: unknown[]) => void;
@@ -35,25 +35,25 @@ export function modules(make: (name: string) => Module) {
 
 const constants = (values: object) => ({ getConstants: () => values });
 
-const window = { ...SIZE, scale: 3, fontScale: 1 };
-const initialWindowMetrics = {
-  frame: { x: 0, y: 0, ...SIZE },
-  insets: { top: 47, right: 0, bottom: 34, left: 0 },
-};
-
 /** The modules of React Native and of libraries, with the answers for which something waits. */
 export function nativeModules(
   sandbox: string,
   emit: (event: string, body: object) => void,
-  getParentNode: unknown,
+  { device, parentOf, measure }: Screen,
 ) {
+  const { width, height, top, bottom } = device;
+  const window = { width, height, scale: 3, fontScale: 1 };
+  const initialWindowMetrics = {
+    frame: { x: 0, y: 0, width, height },
+    insets: { top, right: 0, bottom, left: 0 },
+  };
   const sockets = new Map<number, WebSocket>();
   const storage = new Map<string, string>();
 
   const animations = {
     // Whatever moves is at its end at once.
-    startAnimatingNode: (_id: number, _node: number, _way: object, tellEnd: Answer) =>
-      setImmediate(tellEnd, { finished: true }),
+    startAnimatingNode: (_id: number, _node: number, way: { toValue?: number }, tellEnd: Answer) =>
+      setImmediate(tellEnd, { finished: true, value: way.toValue, offset: 0 }),
     // With this, Android would get all calls in one list of numbers.
     queueAndExecuteBatchedOperations: undefined,
   };
@@ -63,7 +63,7 @@ export function nativeModules(
     DeviceInfo: constants({ Dimensions: { window, screen: window } }),
     NativeAnimatedModule: animations,
     NativeAnimatedTurboModule: animations,
-    NativeDOMCxx: { getParentNode },
+    NativeDOMCxx: { getParentNode: parentOf, measure },
     NativeMicrotasksCxx: { queueMicrotask },
     RNCSafeAreaContext: constants({ initialWindowMetrics }),
     RNCAsyncStorage: {

@@ -1,16 +1,19 @@
+import { layOut, type Device } from './layout.ts';
+import { placesOf, type Place, type Scrolled } from './places.ts';
+
 /** A view, a text or a field, as React Native hands it to the phone. */
-interface Part {
+export interface Part {
   tag: number;
   kind: string;
-  props: { text?: string; [name: string]: unknown };
+  props: { text?: string; placeholder?: string; numberOfLines?: number; [name: string]: unknown };
   /** Whom its events are for. */
   handle: object;
   inner: Part[];
+  /** Its place in the part around it, once it is laid out. */
+  at?: { x: number; y: number; width: number; height: number };
 }
 
 type Dispatch = (handle: object, event: string, payload: object) => void;
-
-export const SIZE = { width: 390, height: 844 };
 
 const changed = (part: Part, props = {}, inner: Part[] = []): Part => ({
   ...part,
@@ -18,26 +21,26 @@ const changed = (part: Part, props = {}, inner: Part[] = []): Part => ({
   inner: [...inner],
 });
 
-function* shown(parts: Part[]): Generator<Part> {
-  for (const part of parts) {
-    if (part.props.display === 'none') continue;
-    yield part;
-    yield* shown(part.inner);
-  }
-}
+export const textOf = ({ props, inner }: Part): string =>
+  (props.text ?? '') + inner.map(textOf).join('');
 
-const textOf = ({ props, inner }: Part): string => (props.text ?? '') + inner.map(textOf).join('');
-
-const namesOf = (part: Part) =>
+export const namesOf = ({ part }: Place) =>
   [part.props.accessibilityLabel, part.props.placeholder, part.kind === 'RCTText' && textOf(part)]
     .filter(Boolean)
     .map(String);
 
-/** Holds what a phone would paint, and touches it. */
+/** Holds what a phone would paint, and knows where it is. */
 export class Screen {
-  #parts: Part[] = [];
-  #measured = new Set<number>();
+  device: Device;
+  parts: Part[] = [];
+  scrolled: Scrolled = new Map();
+  #outer = new Map<number, object>();
+  #told = new Map<number, string>();
   #dispatch: Dispatch = () => {};
+
+  constructor(device: Device) {
+    this.device = device;
+  }
 
   /** What React Native draws with. */
   renderer = {
@@ -47,50 +50,52 @@ export class Screen {
     cloneNodeWithNewProps: (part: Part, props: object) => changed(part, props, part.inner),
     cloneNodeWithNewChildren: (part: Part) => changed(part),
     cloneNodeWithNewChildrenAndProps: (part: Part, props: object) => changed(part, props),
-    appendChild: (parent: Part, part: Part) => parent.inner.push(part),
+    appendChild: (outer: Part, part: Part) => {
+      outer.inner.push(part);
+      this.#outer.set(part.tag, outer.handle);
+    },
     createChildSet: (): Part[] => [],
     appendChildToSet: (set: Part[], part: Part) => set.push(part),
     completeRoot: (_root: number, set: Part[]) => {
-      this.#parts = set;
-      setImmediate(this.#tellSizes);
+      this.parts = set;
+      setImmediate(this.#tellSizes, set);
     },
     registerEventHandler: (dispatch: Dispatch) => (this.#dispatch = dispatch),
   };
 
-  /** Everything is as large as the screen, which is enough for what waits to be measured. */
-  #tellSizes = () => {
-    for (const { tag, props, handle } of shown(this.#parts)) {
-      if (!props.onLayout || this.#measured.has(tag)) continue;
-      this.#measured.add(tag);
-      this.#dispatch(handle, 'topLayout', { layout: { x: 0, y: 0, ...SIZE } });
+  #tellSizes = (drawn: Part[]) => {
+    if (drawn !== this.parts) return;
+    layOut(drawn, this.device);
+    for (const { part } of this.places()) {
+      const size = Object.values(part.at!).join();
+      if (!part.props.onLayout || this.#told.get(part.tag) === size) continue;
+      this.#told.set(part.tag, size);
+      this.tell(part, 'topLayout', { layout: part.at });
     }
   };
 
+  tell({ handle }: Part, event: string, payload: object) {
+    this.#dispatch(handle, event, payload);
+  }
+
   /** Where an event goes next. */
-  parentOf = ({ tag }: Part) =>
-    [...shown(this.#parts)].find(({ inner }) => inner.some((part) => part.tag === tag))?.handle;
+  parentOf = ({ tag }: Part) => this.#outer.get(tag);
 
-  /** The topmost part of a kind with a name, which may be in capitals. */
-  find(name: string, kind = /./) {
+  measure = ({ tag }: Part, tell: (...sizes: number[]) => void) => {
+    const place = this.places().find(({ part }) => part.tag === tag);
+    if (!place) return;
+    const { x, y, width, height } = place.part.at!;
+    tell(x, y, width, height, place.left, place.top);
+  };
+
+  places = () => [...placesOf(this.parts, this.scrolled)];
+
+  /** The topmost part with a name, which may be in capitals. */
+  find(name: string, fits: (place: Place) => unknown = () => true) {
     const pattern = new RegExp(`^${name}$`, 'i');
-    const parts = [...shown(this.#parts)].filter((part) => kind.test(part.kind));
-    const found = parts.findLast((part) => namesOf(part).some((own) => pattern.test(own)));
+    const places = this.places().filter(fits);
+    const found = places.findLast((place) => namesOf(place).some((own) => pattern.test(own)));
     if (found) return found;
-    throw new Error(`No ${name}, but ${parts.flatMap(namesOf).slice(-40).join(' | ')}`);
-  }
-
-  press(name: string) {
-    const { tag: target, handle } = this.find(name);
-    const touch = { identifier: 0, target, pageX: 0, pageY: 0, timestamp: performance.now() };
-    const event = { ...touch, changedTouches: [touch] };
-    this.#dispatch(handle, 'topTouchStart', { ...event, touches: [touch] });
-    this.#dispatch(handle, 'topTouchEnd', { ...event, touches: [] });
-  }
-
-  type(field: string, text: string) {
-    const { props, handle } = this.find(field, /TextInput/);
-    this.#dispatch(handle, 'topFocus', {});
-    const eventCount = Number(props.mostRecentEventCount) + 1;
-    this.#dispatch(handle, 'topChange', { text, eventCount });
+    throw new Error(`No ${name}, but ${places.flatMap(namesOf).slice(-40).join(' | ')}`);
   }
 }

@@ -1,0 +1,30 @@
+import type { Device } from './layout.ts';
+import { ignores, isScroller, middleOf, pathOf, restOf, type Place } from './places.ts';
+import { namesOf, type Screen } from './screen.ts';
+
+/** Whether its middle can't be brought out from beneath the phone's own bars, by scrolling either. */
+function isLost(place: Place, device: Device) {
+  const rests = pathOf(place.around).filter(isScroller).map(restOf);
+  const right = rests.reduce((sum, { x }) => sum + x, device.width);
+  const bottom = rests.reduce((sum, { y }) => sum + y, device.height - device.bottom);
+  const { x, y } = middleOf(place);
+  return x < 0 || x > right || y < device.top || y > bottom;
+}
+
+/** What can't be read or pressed on a screen that has just been opened. */
+export function faultsOf(screen: Screen) {
+  const named = screen.places().filter(
+    (place) =>
+      namesOf(place)[0]?.trim() &&
+      // What takes no touch waits outside for its turn, like a title until the page is scrolled.
+      !pathOf(place).some((outer) => ignores(outer, 'none')),
+  );
+  const empty = named.filter(({ width, height }) => width < 1 || height < 1);
+  // What has no size pushes others away.
+  const lost = empty.length > 0 ? [] : named.filter((place) => isLost(place, screen.device));
+  const tell = (fault: string) => (place: Place) => `${fault}: ${namesOf(place)[0]}`;
+  return new Set([
+    ...empty.map(tell('Without width or height')),
+    ...lost.map(tell('Beneath a bar of the phone or beyond its edge')),
+  ]);
+}

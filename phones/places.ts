@@ -1,0 +1,79 @@
+import { isHidden, isLeaf } from './layout.ts';
+import type { Part } from './screen.ts';
+
+/** A part, the one around it, and where it is on the screen. */
+export interface Place {
+  part: Part;
+  around?: Place;
+  left: number;
+  top: number;
+  width: number;
+  height: number;
+}
+
+/** How far parts have been scrolled, by their tags. */
+export type Scrolled = Map<number, { x: number; y: number }>;
+
+export const AT_START = { x: 0, y: 0 };
+
+/** By how much a part is moved from where it was laid out. */
+function shiftOf({ props }: Part) {
+  const steps = Array.isArray(props.transform) ? props.transform : [];
+  const along = (name: string) => steps.reduce((sum, step) => sum + (Number(step[name]) || 0), 0);
+  return { x: along('translateX'), y: along('translateY') };
+}
+
+const layerOf = ({ props }: Part) => Number(props.zIndex ?? 0);
+
+export const inLayers = (parts: Part[]) =>
+  parts.toSorted((one, other) => layerOf(one) - layerOf(other));
+
+/** Whatever can be seen, from the back to the front. */
+export function* placesOf(parts: Part[], scrolled: Scrolled, around?: Place): Generator<Place> {
+  const gone = scrolled.get(around?.part.tag ?? 0) ?? AT_START;
+  for (const part of inLayers(parts)) {
+    if (isHidden(part) || !part.at) continue;
+    const shift = shiftOf(part);
+    const { x, y, width, height } = part.at;
+    const left = (around?.left ?? 0) + x + shift.x - gone.x;
+    const top = (around?.top ?? 0) + y + shift.y - gone.y;
+    const place = { part, around, left, top, width, height };
+    yield place;
+    if (!isLeaf(part)) yield* placesOf(part.inner, scrolled, place);
+  }
+}
+
+/** A place and all those around it. */
+export const pathOf = (place?: Place): Place[] => (place ? [place, ...pathOf(place.around)] : []);
+
+export const isScroller = ({ part }: Place) => part.kind.endsWith('ScrollView');
+
+/** How much more there is than a scroller shows at once. */
+export function restOf({ part: { inner }, width, height }: Place) {
+  const content = inner.at(-1)?.at ?? { width: 0, height: 0 };
+  return { x: Math.max(0, content.width - width), y: Math.max(0, content.height - height) };
+}
+
+const cuts = (place: Place) => isScroller(place) || place.part.props.overflow === 'hidden';
+
+const holds = ({ left, top, width, height }: Place, x: number, y: number) =>
+  x >= left && x < left + width && y >= top && y < top + height;
+
+export const ignores = ({ part }: Place, ...what: unknown[]) =>
+  what.includes(part.props.pointerEvents);
+
+export const middleOf = ({ left, top, width, height }: Place) => ({
+  x: left + width / 2,
+  y: top + height / 2,
+});
+
+/** What a finger meets at a point. */
+export const touchedAt = (x: number, y: number, places: Place[]) =>
+  places.findLast(
+    (place) =>
+      holds(place, x, y) &&
+      !ignores(place, 'none', 'box-none') &&
+      pathOf(place.around).every(
+        (outer) => !ignores(outer, 'none', 'box-only') && (!cuts(outer) || holds(outer, x, y)),
+      ),
+  );
