@@ -69,13 +69,18 @@ export function travel(platform: Platform) {
     await sees('Total Balance');
 
     const faults: Record<string, string[]> = {};
-    for (const screen of app.screens()) {
-      const [flow = ''] = screen.split('/');
-      const shown = await app.open(screen, { ...PARAMS, ...OWN_PARAMS[flow] });
-      if (shown.startsWith(screen) === CLOSED.includes(screen)) errors.push(`It leads to ${shown}`);
-      errors.push(...faultsOf(app.screen));
-      await camera?.photograph(app.screen, screen);
-      if (errors.length > 0) faults[screen] = errors.splice(0);
+    for (const language of camera ? ['繁體中文', 'English'] : ['English']) {
+      await app.open('BottomTab/ProfileTab/PreferenceLanguage', {});
+      await press(language);
+      for (const screen of app.screens()) {
+        const [flow = ''] = screen.split('/');
+        const shown = await app.open(screen, { ...PARAMS, ...OWN_PARAMS[flow] });
+        if (shown.startsWith(screen) === CLOSED.includes(screen))
+          errors.push(`It leads to ${shown}`);
+        errors.push(...faultsOf(app.screen));
+        await camera?.photograph(app.screen, `${language}/${screen}`);
+        if (errors.length > 0) faults[screen] = errors.splice(0);
+      }
     }
     assert.deepEqual(faults, {});
 

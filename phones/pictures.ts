@@ -20,7 +20,8 @@ export async function openCamera(platform: Platform, { device }: Screen, sandbox
   return {
     async photograph(screen: Screen, name: string) {
       await page.setContent(paint(screen));
-      const path = `dist/phones/pictures/${platform}/${name.replaceAll('/', '.')}.png`;
+      const [language, ...screenName] = name.split('/');
+      const path = `dist/phones/pictures/${platform}/${language}/${screenName.join('.')}.png`;
       await page.screenshot({ path });
     },
     close: () => browser.close(),
