@@ -4,6 +4,7 @@ import type { TextKey } from '@/texts/texts';
 
 type CopyRowProps = {
   label: TextKey;
+  /** Without it there is no row. */
   value: string | null | undefined;
   /** What the member reads once the clipboard has taken the value. */
   copied: TextKey;
@@ -13,9 +14,11 @@ type CopyRowProps = {
 export function CopyRow({ label, value, copied }: CopyRowProps) {
   const t = useTranslate();
   const copy = async () => {
-    if (await copyText(value ?? '')) showSnackBar(t(copied));
+    if (value && (await copyText(value))) showSnackBar(t(copied));
   };
   return (
-    <MComboRow label={t(label)} value={value} accessoryType="copy" onPress={() => void copy()} />
+    !!value && (
+      <MComboRow label={t(label)} value={value} accessoryType="copy" onPress={() => void copy()} />
+    )
   );
 }

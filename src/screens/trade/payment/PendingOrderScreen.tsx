@@ -26,6 +26,7 @@ import { BankTransfer } from './parts/BankTransfer';
 import { PaymentCountdown } from './parts/PaymentCountdown';
 import { PaymentNotices } from './parts/PaymentNotices';
 import { StorePayment } from './parts/StorePayment';
+import { isPayable } from './rules';
 
 /** Time for the screen to close before the snack bar tells why. */
 const CLOSING_MS = 1000;
@@ -42,15 +43,16 @@ export function PendingOrderScreen({ route }: ScreenProps<'PendingOrderModal'>) 
     skip: !isAuth,
     isPartly: true,
   });
-  // Nobody pays by half an answer, which may lack the bank or a part of the sum. The next one comes soon.
-  const order = whole(data)?.me?.order;
-  const hasMovedOn = order && order.status !== 'PENDING';
+  const order = data?.me?.order;
+  const hasMovedOn = order?.status !== undefined && order.status !== 'PENDING';
+  // Nobody pays by an answer that lacks the bank or a part of the sum. The next one comes soon.
+  const pending = order && !hasMovedOn && (whole(data) || isPayable(order)) ? order : undefined;
 
   useEffect(() => {
     if (hasMovedOn) openOrderReceipt(orderId);
   }, [hasMovedOn, orderId]);
 
-  const hasNothing = !data?.me?.order;
+  const hasNothing = !order;
   useErrorMessage(hasNothing ? undefined : error);
   useEffect(() => {
     if (!error || !hasNothing) return;
@@ -58,14 +60,15 @@ export function PendingOrderScreen({ route }: ScreenProps<'PendingOrderModal'>) 
     setTimeout(() => showSnackBar(errorsToMessage(error), { status: 'error' }), CLOSING_MS);
   }, [error, hasNothing]);
 
-  const pending = hasMovedOn ? undefined : order;
   const Instructions = pending?.paymentType === PAYMENT_METHOD.ATM ? BankTransfer : StorePayment;
   return (
     <Screen
       header={{
         headerLeft: () => <HeaderCloseButton onPress={NavigationService.dismissAll} />,
         headerRight: () =>
-          pending && <DiscardOrderButton orderId={orderId} paymentType={pending.paymentType} />,
+          !hasMovedOn && (
+            <DiscardOrderButton orderId={orderId} paymentType={order?.paymentType ?? null} />
+          ),
       }}
       foot={isMobile && <QoxButton title={t('back_to_market')} onPress={backToMarket} />}
       style={{ gap: 24 }}

@@ -1,9 +1,10 @@
 import { MComboRow, Text, useTheme } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
-import { useUserProfilesCache } from '@/api/profile';
+import { useProfile } from '@/api/profile';
 import { codeAndName } from '@/api/profile/banks';
 import { useTranslate } from '@/services/i18n';
 import { DEFAULT_TWD_DEPOSIT } from '@/services/settings';
+import { Loaded } from '@/widgets/page/Loaded';
 import { EmojiWarning } from '@/widgets/page/EmojiWarning';
 import { paymentOf } from '@/widgets/orders/amounts';
 import { CopyRow } from '@/widgets/orders/CopyRow';
@@ -14,7 +15,6 @@ import { AmountPayable, OrderFigures } from './PaymentFigures';
 export function BankTransfer({ order }: { order: PendingOrder }) {
   const t = useTranslate();
   const { palette } = useTheme();
-  const { withdrawalBankAccount: own } = useUserProfilesCache().data.user;
   const company = order.depositBankAccount;
   return (
     <>
@@ -22,13 +22,22 @@ export function BankTransfer({ order }: { order: PendingOrder }) {
       <EmojiWarning emoji="🙅‍♂️" text={t('trade:not_accept_method_warning')} />
       <View style={[styles.account, { backgroundColor: palette.primaryBgColor }]}>
         <Title text={t('trade:from_my_account')} />
-        <MComboRow label={t('form:bank_code')} value={codeAndName(own.bankCode, own.bankName)} />
-        <MComboRow
-          label={t('form:bank_branch_code')}
-          value={codeAndName(own.bankBranchCode, own.bankBranchName)}
-        />
-        <MComboRow label={t('form:account_name')} value={own.bankAccountName} />
-        <MComboRow label={t('form:account_number')} value={own.bankAccountNumber} />
+        <Loaded query={useProfile({ needs: ['withdrawalBankAccount'] })}>
+          {({ user: { withdrawalBankAccount: own } }) => (
+            <>
+              <MComboRow
+                label={t('form:bank_code')}
+                value={codeAndName(own.bankCode, own.bankName)}
+              />
+              <MComboRow
+                label={t('form:bank_branch_code')}
+                value={codeAndName(own.bankBranchCode, own.bankBranchName)}
+              />
+              <MComboRow label={t('form:account_name')} value={own.bankAccountName} />
+              <MComboRow label={t('form:account_number')} value={own.bankAccountNumber} />
+            </>
+          )}
+        </Loaded>
       </View>
       <View style={styles.account}>
         <Title text={t('trade:deposit_to')} />
@@ -40,14 +49,17 @@ export function BankTransfer({ order }: { order: PendingOrder }) {
               : DEFAULT_TWD_DEPOSIT.bank
           }
         />
-        <MComboRow
-          label={t('form:bank_branch_code')}
-          value={
-            company?.bankBranchCode
-              ? codeAndName(company.bankBranchCode, company.bankBranchName)
-              : DEFAULT_TWD_DEPOSIT.branch
-          }
-        />
+        {/* The standard branch is that of the standard bank: it stands for none, not for one that isn't known. */}
+        {(!company || company.bankBranchCode !== undefined) && (
+          <MComboRow
+            label={t('form:bank_branch_code')}
+            value={
+              company?.bankBranchCode
+                ? codeAndName(company.bankBranchCode, company.bankBranchName)
+                : DEFAULT_TWD_DEPOSIT.branch
+            }
+          />
+        )}
         <CopyRow
           label="form:account_name"
           value={company?.bankAccountName}

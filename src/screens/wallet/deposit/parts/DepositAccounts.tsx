@@ -73,13 +73,11 @@ export function CompanyAccount({ account, bank, branch }: CompanyAccountProps) {
           value={account.bankAccountName?.replace(/\s*\n\s*/, ' ')}
           copied="order:account_name_copy_successful"
         />
-        {account.swift && (
-          <CopyRow
-            label="form:swift_code"
-            value={account.swift}
-            copied="order:swift_code_copy_successful"
-          />
-        )}
+        <CopyRow
+          label="form:swift_code"
+          value={account.swift}
+          copied="order:swift_code_copy_successful"
+        />
       </View>
     </Card>
   );
