@@ -26,6 +26,13 @@ type Options<Variables> = {
 export type Outcome<Data> =
   { data: Data; error?: undefined } | { data?: undefined; error: unknown };
 
+/** The same of anything else that is waited for. */
+export const outcomeOf = <Data>(asked: Promise<Data>): Promise<Outcome<Data>> =>
+  asked.then(
+    (data) => ({ data }),
+    (error: unknown) => ({ error }),
+  );
+
 /**
  * A mutation that screens send: one row says which. The function takes the calling screen's name, which goes in front
  * of the operation's own ('' where the server knows the operation by that alone), and the variables. It never throws.

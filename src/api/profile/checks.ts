@@ -4,28 +4,47 @@ import { whole } from '../client/gapStep';
 import { graphql } from '../graphql';
 import { getAuth, getIsAuth } from '../records/session';
 import { SIMPLE_USER_QUERY } from './documents';
-import { readMember, type ProfileOptions } from './member';
-import { hasSecondFactor, processData } from './userProfile';
+import { readMember, type Part } from './member';
+import {
+  hasParts,
+  hasSecondFactor,
+  processData,
+  type ProfileOptions,
+  type User,
+} from './userProfile';
 
 /** What code outside of screens asks about the member. It fails when no answer comes: that tells nothing of anybody. */
+
+const UNTOLD = 'The server told nothing of the member';
 
 async function ask<Me>(query: TypedDocumentNode<{ me: Me | null }>) {
   const { data } = await graphQLClient.query({ query, fetchPolicy: 'network-only' });
   const answer = whole(data);
-  if (!answer?.me) throw new Error('The server told nothing of the member');
+  if (!answer?.me) throw new Error(UNTOLD);
   return answer.me;
 }
 
 /** The member as the app knows them, or anew from the server; an empty profile while nobody is signed in. */
-export async function getUser({ isAnew = false, needs = [] }: ProfileOptions = {}) {
-  if (!getIsAuth()) return processData(undefined).user;
+export async function getUser<const Needed extends Part = never>({
+  isAnew = false,
+  needs = [],
+}: ProfileOptions<Needed> = {}): Promise<User<Needed>> {
+  const profile = processData(
+    getIsAuth() ? await askForMember(isAnew) : null,
+    getAuth().isActivated,
+  );
+  if (!hasParts(profile, needs)) throw new Error(UNTOLD);
+  return profile.user;
+}
+
+async function askForMember(isAnew: boolean) {
   const { data } = await graphQLClient.query({
     query: SIMPLE_USER_QUERY,
     fetchPolicy: isAnew ? 'network-only' : 'cache-first',
   });
-  const simpleUser = data && (whole(data)?.me?.simpleUser ?? readMember(needs));
-  if (!simpleUser) throw new Error('The server told nothing of the member');
-  return processData(simpleUser, getAuth().isActivated).user;
+  const member = data && (whole(data)?.me?.simpleUser ?? readMember());
+  if (!member) throw new Error(UNTOLD);
+  return member;
 }
 
 const PendingOrderQuery = graphql(`
@@ -62,7 +81,7 @@ const BankEditableQuery = graphql(`
 export async function getBankPrerequisites() {
   if (!getIsAuth()) return { pendingBuyOrder: null, hasMFA: false, hasBasicInfo: false };
   const { simpleUser, pendingBuyOrder } = await ask(BankEditableQuery);
-  if (!simpleUser) throw new Error('The server told nothing of the member');
+  if (!simpleUser) throw new Error(UNTOLD);
   return {
     pendingBuyOrder,
     hasMFA: hasSecondFactor(simpleUser.twoFactorType),

@@ -3,8 +3,8 @@ import { apiErrors } from '../client/errors';
 import { SIMPLE_USER_QUERY, type SimpleUser } from './documents';
 
 /**
- * What other services add to the profile. Where one of them is out of order, nobody waits but who `needs` its part: for
- * everybody else it counts as none.
+ * What other services add to the profile. While one of them is out of order, its part is undefined, and nobody waits
+ * for it but who `needs` it.
  */
 const PARTS = [
   'avatarUrl',
@@ -19,31 +19,39 @@ const PARTS = [
   'lineBankAccount',
 ] as const satisfies readonly (keyof SimpleUser)[];
 
-export type Needs = readonly (typeof PARTS)[number][];
+export type Part = (typeof PARTS)[number];
 
-export type ProfileOptions = {
-  /** Asks the server in any case. */
-  isAnew?: boolean;
-  /** The parts that the caller can't do without. */
-  needs?: Needs;
-};
+/** The member as the server tells of them. */
+export type Member = Omit<SimpleUser, Part> & Partial<Pick<SimpleUser, Part>>;
 
-const isNeeded = (field: unknown, needs: Needs) =>
-  !PARTS.some((part) => part === field && !needs.includes(part));
+const isPart = (field: unknown) => PARTS.some((part) => part === field);
 
 type Gaps = { me?: { simpleUser?: object } };
 
-/** The member as the app knows them, once all is known that is needed. */
-export function readMember(needs: Needs = []) {
+/** Half a part is none, as its reader would take what it lacks for "no". With any other gap nobody is known. */
+function withoutGaps(answer: object, { me }: Gaps) {
+  const gaps = Object.keys(me?.simpleUser ?? {});
+  const known = Object.entries(answer).filter(([field]) => !gaps.includes(field));
+  return gaps.every(isPart) ? (Object.fromEntries(known) as Member) : undefined;
+}
+
+/** React compares what it is given: the same answer is the same member. */
+const members = new WeakMap<object, Member | undefined>();
+
+/** The member as the app knows them. */
+export function readMember() {
   const { result, missing } = cache.diff({ query: SIMPLE_USER_QUERY, optimistic: false });
-  const { me } = (missing?.missing ?? {}) as Gaps;
-  const isKnown = !Object.keys(me?.simpleUser ?? {}).some((field) => isNeeded(field, needs));
-  return isKnown ? (result?.me?.simpleUser as SimpleUser | null | undefined) : undefined;
+  const answer: object | null | undefined = result?.me?.simpleUser;
+  if (!answer) return answer;
+  if (!members.has(answer))
+    members.set(answer, withoutGaps(answer, (missing?.missing ?? {}) as Gaps));
+  return members.get(answer);
 }
 
 /** What went wrong, unless it was only with parts that aren't needed. */
-export function errorFor<Told>(needs: Needs, error: Told) {
+export function errorFor<Told>(needs: readonly Part[], error: Told) {
   const errors = apiErrors(error);
-  const isElsewhere = errors.every(({ path = [] }) => path.length > 2 && !isNeeded(path[2], needs));
-  return errors.length > 0 && isElsewhere ? undefined : error;
+  const isElsewhere = ({ path = [] }: { path?: readonly unknown[] }) =>
+    isPart(path[2]) && !needs.some((part) => part === path[2]);
+  return errors.length > 0 && errors.every(isElsewhere) ? undefined : error;
 }

@@ -10,7 +10,7 @@ import { gapStep } from '../client/gapStep';
 import { defaults, setRecords } from '../records/records';
 import { signOut, storeAuth } from '../records/session';
 import { SIMPLE_USER_QUERY } from './documents';
-import type { Needs } from './member';
+import type { Part } from './member';
 import { useProfile, useUserProfilesCache } from './useUserProfiles';
 
 jest.mock('@/services/analytics', () => ({ Analytics: { identify: () => {} } }));
@@ -23,15 +23,23 @@ const requests: {
   fail: () => Promise<void>;
 }[] = [];
 
-const FIELDS = [...print(SIMPLE_USER_QUERY).matchAll(/^ {6}(\w+)/gm)].map(([, name]) => [
-  name,
-  null,
-]);
+const DOCUMENT = print(SIMPLE_USER_QUERY);
+
+const noneOf = (names: Iterable<RegExpExecArray>) =>
+  Object.fromEntries([...names].map(([, name]) => [name, null]));
+
+const [, kyc = ''] = /kyc {([^}]*)/.exec(DOCUMENT) ?? [];
 
 const profile = (email: string) => ({
   me: {
     __typename: 'Me',
-    simpleUser: { ...Object.fromEntries(FIELDS), __typename: 'SimpleUser', id: email, email },
+    simpleUser: {
+      ...noneOf(DOCUMENT.matchAll(/^ {6}(\w+)/gm)),
+      kyc: noneOf(kyc.matchAll(/(\w+)/g)),
+      __typename: 'SimpleUser',
+      id: email,
+      email,
+    },
   },
 });
 
@@ -53,7 +61,7 @@ const client = new ApolloClient({
             lack: (field) =>
               end({
                 data: profile('a@example.com'),
-                errors: [{ message: 'No', path: ['me', 'simpleUser', field] }],
+                errors: [{ message: 'No', path: ['me', 'simpleUser', ...field.split('.')] }],
               }),
             refuse: () =>
               end({
@@ -72,7 +80,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   <ApolloProvider client={client}>{children}</ApolloProvider>
 );
 
-const show = async (needs: Needs = []) => {
+const show = async (needs: readonly Part[] = []) => {
   /** What was drawn, also for a moment: the address, or why there is none. */
   const drawn: unknown[] = [];
   const { result } = await renderHook(
@@ -142,6 +150,8 @@ test.each([
   ['usdBankAccount', [], ['loading', 'a@example.com']],
   ['usdBankAccount', ['invoice'], ['loading', 'a@example.com']],
   ['usdBankAccount', ['invoice', 'usdBankAccount'], ['loading', 'failed']],
+  ['kyc.photoIdApproved', [], ['loading', 'a@example.com']],
+  ['kyc.photoIdApproved', ['kyc'], ['loading', 'failed']],
   ['accountLevel', [], ['loading', 'failed']],
 ] as const)('a profile without %s, of which %j is needed', async (field, needs, expected) => {
   storeAuth({ account: 'a', accessToken: 'key:secret' });

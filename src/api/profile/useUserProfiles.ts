@@ -4,18 +4,18 @@ import { useSyncExternalStore } from 'react';
 import { cache } from '../client/cache';
 import { useAuth } from '../records/session';
 import { SIMPLE_USER_QUERY } from './documents';
-import { errorFor, readMember, type Needs, type ProfileOptions } from './member';
-import { processData } from './userProfile';
+import { errorFor, readMember, type Part } from './member';
+import { hasParts, processData, type ProfileOptions, type UserProfileData } from './userProfile';
 
 /** A query that only reads the cache would hear of an answer later than whoever asked for it. */
 const subscribe = (listener: () => void) =>
   cache.watch({ query: SIMPLE_USER_QUERY, optimistic: false, callback: listener });
 
 /** The signed-in member as the app knows them; asks nobody. */
-export function useUserProfilesCache(needs: Needs = []) {
+export function useUserProfilesCache() {
   const { isAuth, isActivated } = useAuth();
-  const member = useSyncExternalStore(subscribe, () => readMember(needs));
-  const simpleUser = isAuth ? member : undefined;
+  const member = useSyncExternalStore(subscribe, readMember);
+  const simpleUser = isAuth ? member : null;
   return { data: processData(simpleUser, isActivated), loading: !simpleUser };
 }
 
@@ -23,19 +23,25 @@ export function useUserProfilesCache(needs: Needs = []) {
  * The same from the server, in the form that `Loaded` takes. It is asked when nothing is known or, with `isAnew`,
  * whenever the caller opens.
  */
-export function useProfile({ isAnew = false, needs = [] }: ProfileOptions = {}) {
+export function useProfile<const Needed extends Part = never>({
+  isAnew = false,
+  needs = [],
+}: ProfileOptions<Needed> = {}) {
   const { isAuth } = useAuth();
-  const { data, loading: isUnknown } = useUserProfilesCache(needs);
+  const { data, loading: isUnknown } = useUserProfilesCache();
   const { networkStatus, loading, error, refetch } = useQuery(SIMPLE_USER_QUERY, {
     skip: !isAuth,
     fetchPolicy: isAnew ? 'network-only' : 'cache-first',
   });
   const isOpening = isAnew && networkStatus === NetworkStatus.loading;
   return {
-    data: isUnknown || isOpening ? undefined : data,
+    data: isUnknown || isOpening || !hasParts(data, needs) ? undefined : data,
     // A visitor is about to be led away.
     loading: loading || !isAuth,
     error: errorFor(needs, error),
     refetch,
   };
 }
+
+/** What a screen that has asked for the member hands to its parts. */
+export type Profile = { data: UserProfileData | undefined; loading: boolean };

@@ -13,9 +13,9 @@ const complete = {
 };
 
 test('nobody reads as a guest with nothing done', () => {
-  const { user: guest, status, itemSubmitted } = processData(undefined);
+  const { user: guest, status, itemSubmitted } = processData(null);
   expect(guest).toMatchObject({ accountLevel: 0, twoFactorType: 'NOT_ACTIVATED', email: '' });
-  expect(guest.invoice.carrierType).toBe('UNSET');
+  expect(guest.invoice?.carrierType).toBe('UNSET');
   const { validTaiwanPhone, ...items } = status;
   expect([validTaiwanPhone, ...new Set(Object.values(items))]).toEqual([false, 'unverified']);
   expect(new Set(Object.values(itemSubmitted))).toEqual(new Set([false]));

@@ -1,5 +1,6 @@
 import { DEFAULT_CARRIER_TYPE } from './choices';
 import type { SimpleUser } from './documents';
+import type { Member, Part } from './member';
 import {
   BANK_ACCOUNT_STATUS,
   getBankAccountStatus,
@@ -61,36 +62,47 @@ export const hasSecondFactor = (twoFactorType: string | null | undefined) =>
   twoFactorType === 'SMS' || twoFactorType === 'APP';
 
 /** The member for screens: every text and record is there, and what follows from several fields is worked out. */
-function toUser(simpleUser: SimpleUser | null | undefined, isActivated: boolean | null) {
-  const user = { ...EMPTY, ...known(simpleUser) };
-  const withdrawalBankAccount = known(user.withdrawalBankAccount);
-  const { status } = withdrawalBankAccount;
+function toUser(member: Member | null | undefined, isActivated: boolean | null) {
+  const user = { ...EMPTY, ...known(member) };
+  /** An empty record says that there is none, as of nobody. */
+  const part = <Fields extends object>(fields: Fields | null | undefined) =>
+    member === null || fields !== undefined ? known(fields) : undefined;
+  const withdrawalBankAccount = part(member?.withdrawalBankAccount);
+  const invoice = part(member?.invoice);
   const canEditBank =
     hasBasicInfo(user) &&
     hasSecondFactor(user.twoFactorType) &&
-    status !== BANK_ACCOUNT_STATUS.PROCESSING;
+    withdrawalBankAccount !== undefined &&
+    withdrawalBankAccount.status !== BANK_ACCOUNT_STATUS.PROCESSING;
   return {
     ...user,
     identityType: user.identityType.toUpperCase(),
     isActivated: isActivated || user.isActivated,
     isCorporate: user.gender === 'C',
-    kyc: known(user.kyc),
-    kycRejected: known(user.kycRejected),
-    dittoIsClear: known(user.dittoIsClear),
+    kyc: part(member?.kyc),
+    kycRejected: part(member?.kycRejected),
+    dittoIsClear: part(member?.dittoIsClear),
     withdrawalBankAccount,
-    usdBankAccount: known(user.usdBankAccount),
-    invoice: { ...NO_INVOICE, ...known(user.invoice) },
+    usdBankAccount: part(member?.usdBankAccount),
+    lineBankAccount: part(member?.lineBankAccount),
+    invoice: invoice && { ...NO_INVOICE, ...invoice },
     canEditBank,
-    canEditBankInSignUpFlow: canEditBank && status !== BANK_ACCOUNT_STATUS.VERIFIED,
+    canEditBankInSignUpFlow:
+      canEditBank && withdrawalBankAccount.status !== BANK_ACCOUNT_STATUS.VERIFIED,
   };
 }
 
-export type User = ReturnType<typeof toUser>;
+type Everything = ReturnType<typeof toUser>;
+
+/** Whoever takes a `User<'kyc'>` can't do without that part; any other may be undefined. */
+export type User<Needed extends Part = never> = Everything & {
+  [Name in Needed]: NonNullable<Everything[Name]>;
+};
 
 const DOCUMENTS = ['photoId', 'photoIdBack', 'selfieWithId', 'secondaryId'] as const;
 
 function toStatus(user: User) {
-  const { kyc, kycRejected, withdrawalBankAccount } = user;
+  const { kyc = {}, kycRejected = {}, withdrawalBankAccount } = user;
   const isKycVerifying = kyc.kycState === KYC_STATE.VERIFYING;
   const documents = DOCUMENTS.map((name) => [
     name,
@@ -109,18 +121,15 @@ function toStatus(user: User) {
       isSubmitted: hasBasicInfo(user),
     }),
     ...(Object.fromEntries(documents) as Record<(typeof DOCUMENTS)[number], VerifyStatus>),
-    bankAccount: getBankAccountStatus(withdrawalBankAccount.status),
+    bankAccount: getBankAccountStatus(withdrawalBankAccount?.status),
   };
 }
 
 type Item = keyof ReturnType<typeof toStatus>;
 
-/** The member, the state of each item of the verification, and which of them the member has done. */
-export function processData(
-  simpleUser: SimpleUser | null | undefined,
-  isActivated: boolean | null = null,
-) {
-  const user = toUser(simpleUser, isActivated);
+/** The member (null is nobody), the state of each item of the verification, and which of them the member has done. */
+export function processData(member: Member | null | undefined, isActivated: boolean | null = null) {
+  const user: User = toUser(member, isActivated);
   const status = toStatus(user);
   const submitted = Object.entries(status).map(([item, value]) => [item, isSubmitted(value)]);
   const validTaiwanPhone = user.phoneCountryCode === '886';
@@ -134,4 +143,19 @@ export function processData(
   };
 }
 
-export type UserProfileData = ReturnType<typeof processData>;
+/** Of the states, those that follow from an unknown part say "unverified": whoever reads them has to need it. */
+export type UserProfileData<Needed extends Part = never> = ReturnType<typeof processData> & {
+  user: User<Needed>;
+};
+
+export type ProfileOptions<Needed extends Part = never> = {
+  /** Asks the server in any case. */
+  isAnew?: boolean;
+  /** The parts that the caller can't do without. */
+  needs?: readonly Needed[];
+};
+
+export const hasParts = <Needed extends Part>(
+  profile: UserProfileData,
+  needs: readonly Needed[],
+): profile is UserProfileData<Needed> => needs.every((part) => profile.user[part] !== undefined);

@@ -1,5 +1,11 @@
 import { processData } from '@/api/profile/userProfile';
-import { doneBy, getSubmissionAction, getSubmissionStage, isComplete } from './steps';
+import {
+  doneBy,
+  getSubmissionAction,
+  getSubmissionStage,
+  isComplete,
+  type Progress,
+} from './steps';
 
 const documents = (...names: string[]) =>
   Object.fromEntries(names.map((name) => [`${name}Submitted`, true]));
@@ -34,7 +40,7 @@ test.each([
   ['a company that has no phone', company, {}, 2],
   ['a company with all its papers', { ...company, kyc: all }, {}, 6],
 ])('with %s, the next step is found', (_, user, submitted, stage) => {
-  const done = doneBy(processData(user as never), submitted);
+  const done = doneBy(processData({ kyc: {}, ...user } as never) as Progress, submitted);
   expect([getSubmissionStage(done), isComplete(done)]).toEqual([stage, stage === 6]);
 });
 

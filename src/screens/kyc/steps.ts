@@ -21,8 +21,10 @@ export const LEVEL_1 = [
   'secondaryId',
 ] as const;
 
-/** What `doneBy` takes of the profile. Without it, members would be asked again for what is in. */
+/** What tells of the steps in the profile. Without it, members would be asked again for what is in. */
 export const STEPS_NEED = ['kyc', 'kycRejected'] as const;
+
+export type Progress = UserProfileData<(typeof STEPS_NEED)[number]>;
 
 export type Done = Record<(typeof LEVEL_1)[number], boolean>;
 
@@ -39,7 +41,7 @@ export type Submitted = {
  * number to confirm, and a confirmation by phone stands in for the selfie.
  */
 export function doneBy(
-  { user, itemSubmitted }: Pick<UserProfileData, 'user' | 'itemSubmitted'>,
+  { user, itemSubmitted }: Pick<Progress, 'user' | 'itemSubmitted'>,
   submitted: Submitted = {},
 ): Done {
   return {

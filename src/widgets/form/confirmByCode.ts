@@ -1,5 +1,5 @@
 import { showSnackBar } from 'kestrova-native-ui';
-import type { Outcome } from '@/api/operations/mutation';
+import { outcomeOf, type Outcome } from '@/api/operations/mutation';
 import { getUser } from '@/api/profile';
 import { hasSecondFactor } from '@/api/profile/userProfile';
 import { translate } from '@/services/i18n';
@@ -54,11 +54,7 @@ async function close(codeScreen: CodeScreen) {
 }
 
 /** A profile that hasn't come yet has no second factor either: before anything follows from that, it is asked for. */
-const readFactor = (): Promise<Outcome<string>> =>
-  getUser().then(
-    ({ twoFactorType }) => ({ data: twoFactorType }),
-    (error: unknown) => ({ error }),
-  );
+const readFactor = () => outcomeOf(getUser().then(({ twoFactorType }) => twoFactorType));
 
 /**
  * Has the member confirm an action by a one-time code. The code screen stays until the action has ended: a wrong code

@@ -3,6 +3,7 @@ import {
   getPendingBuyOrder,
   getUser,
   isEmployee,
+  type Part,
   type ProfileOptions,
   type User,
 } from '@/api/profile';
@@ -27,10 +28,10 @@ const openMemberLevels = () =>
   NavigationService.navigate('MemberTypeModal', { screen: 'MemberType' });
 
 /** Demands something of the member's profile. */
-const member = (
-  passes: (user: User) => boolean,
+const member = <const Needed extends Part = never>(
+  passes: (user: User<Needed>) => boolean,
   message: TextKey,
-  options?: ProfileOptions,
+  options?: ProfileOptions<Needed>,
 ): Guard => ({
   passes: async () => passes(await getUser(options)),
   message,
@@ -38,7 +39,7 @@ const member = (
 });
 
 /** Demands something of the verification, whose state changes on the server without the app's doing. */
-const verification = (passes: (kyc: User['kyc']) => boolean, message: TextKey) =>
+const verification = (passes: (kyc: User<'kyc'>['kyc']) => boolean, message: TextKey) =>
   member(({ kyc }) => passes(kyc), message, { isAnew: true, needs: ['kyc'] });
 
 /** What a screen may demand of its user before it can be used. */

@@ -1,8 +1,10 @@
-import { Alert, LoadingSpinner, showSnackBar } from 'kestrova-native-ui';
-import { errorsToMessage } from '@/api/client/errors';
-import { getBankPrerequisites } from '@/api/profile';
+import { Alert } from 'kestrova-native-ui';
+import { outcomeOf } from '@/api/operations/mutation';
+import { getBankPrerequisites, getUser } from '@/api/profile';
+import { getBankAccountStatus, isSubmitted } from '@/api/profile/verification';
 import { translate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
+import { blocking } from '../form/useSubmit';
 import { askForSecondFactor } from './secondFactor';
 
 async function askToSeeOrder(orderId: string) {
@@ -21,17 +23,23 @@ async function askToSeeOrder(orderId: string) {
 
 /** Whether the member may bind another bank account now. What stands in the way is told, the first thing only. */
 export async function handleBankPrerequisite() {
-  LoadingSpinner.show();
-  try {
-    const { hasMFA, hasBasicInfo, pendingBuyOrder } = await getBankPrerequisites().finally(
-      LoadingSpinner.hide,
-    );
-    if (!hasMFA) void askForSecondFactor();
-    else if (!hasBasicInfo) Alert.alert(translate('error:no_identity_information'));
-    else if (pendingBuyOrder) void askToSeeOrder(pendingBuyOrder.id);
-    else return true;
-  } catch (error) {
-    showSnackBar(errorsToMessage(error), { status: 'error' });
-  }
+  const known = await blocking(outcomeOf(getBankPrerequisites()));
+  if (!known) return false;
+  const { hasMFA, hasBasicInfo, pendingBuyOrder } = known;
+  if (!hasMFA) void askForSecondFactor();
+  else if (!hasBasicInfo) Alert.alert(translate('error:no_identity_information'));
+  else if (pendingBuyOrder) void askToSeeOrder(pendingBuyOrder.id);
+  else return true;
   return false;
+}
+
+/** Leads to the account that payouts in TWD go to or, while there is none, to its form. */
+export async function openBankAccount() {
+  const user = await blocking(outcomeOf(getUser({ needs: ['withdrawalBankAccount'] })));
+  if (!user) return;
+  const isIn = isSubmitted(getBankAccountStatus(user.withdrawalBankAccount.status));
+  if (isIn || (await handleBankPrerequisite())) {
+    const screen = isIn ? 'BankAccount' : 'BankVerification';
+    NavigationService.navigate('MemberTypeModal', { screen });
+  }
 }

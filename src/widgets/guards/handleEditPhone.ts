@@ -18,7 +18,7 @@ export function handleEditPhone(user: User, hasPendingOrder: boolean) {
   const open = () => openPhoneVerification(user, hasPendingOrder);
   if (hasPendingOrder || !phone || isCorporate) return open();
   const warning =
-    kyc.secondaryIdType === 'PHONE_BILL'
+    kyc?.secondaryIdType === 'PHONE_BILL'
       ? 'phone_verification:change_phone_warning'
       : 'preference:two_factor.change_2fa_warning';
   Alert.confirm(translate('phone_verification:change_phone'), translate(warning), {

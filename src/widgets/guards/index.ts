@@ -1,4 +1,4 @@
-export { handleBankPrerequisite } from './handleBankPrerequisite';
+export { handleBankPrerequisite, openBankAccount } from './handleBankPrerequisite';
 export { handleEditPhone, openPhoneVerification } from './handleEditPhone';
 export {
   checkAccountLevel,

@@ -55,7 +55,8 @@ export function payoutOf(
   return { net: new Amount(net, total.currency, total.precision), fee };
 }
 
-type BankAccount = Omit<User['withdrawalBankAccount'], 'status' | 'intraBank'>;
+type Member = User<'withdrawalBankAccount'>;
+type BankAccount = Omit<Member['withdrawalBankAccount'], 'status' | 'intraBank'>;
 
 /** A payment to the member's own account at a bank. */
 export type Payout = { bank: BankAccount; net: Amount; fee?: string };
@@ -69,7 +70,7 @@ export function useBankPayout(total: Amount, hasFee = false) {
   const fees = useTransferFees('DepositToBank');
   const error = profile.error ?? fees.error;
 
-  function toPayout({ withdrawalBankAccount: bank, isCorporate }: User): Payout {
+  function toPayout({ withdrawalBankAccount: bank, isCorporate }: Member): Payout {
     const isIntraBank = bank.intraBank === true;
     return { bank, ...payoutOf({ total, isCorporate, isIntraBank, hasFee }, fees.data) };
   }

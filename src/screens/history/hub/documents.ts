@@ -35,8 +35,7 @@ export const getOrders = memberPages(
   ),
   ({ me }) => {
     const account = me?.simpleUser?.withdrawalBankAccount;
-    const isIntraBank = account === undefined ? undefined : (account?.intraBank ?? false);
-    return me?.orders && me.orders.map((order) => ({ ...order, isIntraBank }));
+    return me?.orders && me.orders.map((order) => ({ ...order, account }));
   },
 );
 

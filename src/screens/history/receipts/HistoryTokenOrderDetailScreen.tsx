@@ -36,7 +36,7 @@ export function HistoryTokenOrderDetailScreen({
       {(order) => (
         <HistoryReceipt
           order={order}
-          showTransferFee={hasTransferFee(order, withdrawalBankAccount.intraBank)}
+          showTransferFee={hasTransferFee(order, withdrawalBankAccount)}
         />
       )}
     </ReceiptScreen>

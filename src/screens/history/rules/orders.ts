@@ -10,17 +10,29 @@ type Order = {
   quoteAmount: Parameters<typeof amountOf>[0];
 };
 
-/** Whether the bank charges for bringing the proceeds of a sale to the member's account. */
-export const hasTransferFee = (
+type Bank = { intraBank?: boolean | null };
+
+/**
+ * Whether the bank charges for bringing the proceeds of a sale to the member's account. Nobody knows while the account
+ * is undefined.
+ */
+export function hasTransferFee(
   { type, paymentType }: Omit<Order, 'quoteAmount'>,
-  isIntraBank: boolean | null | undefined,
-) => type === 'SELL' && paymentType === PAYMENT_METHOD.ATM && !isIntraBank;
+  account: Bank | null | undefined,
+) {
+  if (type !== 'SELL' || paymentType !== PAYMENT_METHOD.ATM) return false;
+  return account === undefined ? undefined : !account?.intraBank;
+}
 
 /**
  * What the buyer paid, or the seller received. A record may keep fractions that nobody can pay: a buyer paid the next
  * unit, and a seller never received them.
  */
-export function settledAmount({ type, paymentType, quoteAmount }: Order, showTransferFee: boolean) {
+export function settledAmount(
+  { type, paymentType, quoteAmount }: Order,
+  showTransferFee: boolean | undefined,
+) {
+  if (showTransferFee === undefined) return undefined;
   const isSell = type === 'SELL';
   const { value, currency } = amountOf(quoteAmount);
   const settled = getCalculatedAmountValue({

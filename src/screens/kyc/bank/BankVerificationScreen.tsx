@@ -1,6 +1,6 @@
 import { Alert, QoxButton, Selector, TextInput } from 'kestrova-native-ui';
 import { StyleSheet } from 'react-native';
-import { useProfile, type UserProfileData } from '@/api/profile';
+import { useProfile } from '@/api/profile';
 import { codeAndName } from '@/api/profile/banks';
 import { Analytics, GA4_EVENTS } from '@/services/analytics';
 import { useTranslate } from '@/services/i18n';
@@ -12,7 +12,14 @@ import { ContactUs } from '@/widgets/links/ContactUs';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import { Fact } from '../parts/Fact';
-import { STEPS_NEED, doneBy, getSubmissionStage, isComplete, LV2_PROGRESS } from '../steps';
+import {
+  doneBy,
+  getSubmissionStage,
+  isComplete,
+  LV2_PROGRESS,
+  STEPS_NEED,
+  type Progress,
+} from '../steps';
 import { updateBankAccount } from './documents';
 
 /** Binds the account that payouts in TWD go to. It has to be the member's own. */
@@ -32,7 +39,7 @@ const KINDS = {
   bankAccountNumber: 'bankAccountNumber',
 } as const;
 
-function BankForm({ profile }: { profile: UserProfileData }) {
+function BankForm({ profile }: { profile: Progress }) {
   const t = useTranslate();
   const { values, judge, told, set, field } = useForm(KINDS);
 

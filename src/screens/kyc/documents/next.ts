@@ -1,5 +1,4 @@
 import { showSnackBar } from 'kestrova-native-ui';
-import type { UserProfileData } from '@/api/profile';
 import { hasText, translate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { STAGE } from '@/widgets/guards';
@@ -8,6 +7,7 @@ import {
   getSubmissionAction,
   getSubmissionStage,
   isComplete,
+  type Progress,
   type Submitted,
 } from '../steps';
 
@@ -19,11 +19,7 @@ type Upload = {
 };
 
 /** Says that a document is in, and leads to what comes next; when nothing does, out of the way that led here. */
-export function goOn(
-  profile: UserProfileData,
-  submitted: Submitted,
-  { sent, name, leave }: Upload,
-) {
+export function goOn(profile: Progress, submitted: Submitted, { sent, name, leave }: Upload) {
   const { user, itemSubmitted } = profile;
   const action = getSubmissionAction(submitted, sent);
   const ofCompany = `submission_progress:corp.stage_title_${action}`;

@@ -1,19 +1,19 @@
 import { Alert, HeaderCloseButton, HeaderIcon, Text } from 'kestrova-native-ui';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAvailableFeaturesOrEmployee, useProfile, type UserProfileData } from '@/api/profile';
+import { useAvailableFeaturesOrEmployee, useProfile } from '@/api/profile';
 import { useStreamPendingOrder } from '@/api/stream/StreamProvider';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';
-import { handleEditPhone } from '@/widgets/guards';
+import { handleEditPhone, openBankAccount } from '@/widgets/guards';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import { Separator } from '@/widgets/page/Separator';
 import { useOnReturn } from '@/widgets/page/useOnReturn';
 import { openPaper, type PaperName } from '../papers';
-import { STEPS_NEED } from '../steps';
-import { openBank, openIdentity } from '../ways';
+import { STEPS_NEED, type Progress } from '../steps';
+import { openIdentity } from '../ways';
 import { DittoRetakeSheet } from './parts/DittoRetakeSheet';
 import { ItemRow } from './parts/ItemRow';
 import { KycSecurityReminderSheet } from './parts/KycSecurityReminderSheet';
@@ -48,7 +48,7 @@ export function MemberTypeScreen({ route }: ScreenProps<'MemberType'>) {
   );
 }
 
-function Levels({ profile }: { profile: UserProfileData }) {
+function Levels({ profile }: { profile: Progress }) {
   const t = useTranslate();
   const { user, itemSubmitted } = profile;
   const hasPendingOrder = useStreamPendingOrder().status === 'pending';
@@ -66,7 +66,7 @@ function Levels({ profile }: { profile: UserProfileData }) {
   }
   function open({ name, isBlurred }: Item) {
     if (name === 'phone' || name === 'taiwanPhone') handleEditPhone(user, hasPendingOrder);
-    else if (name === 'bank') void openBank(profile);
+    else if (name === 'bank') void openBankAccount();
     else if (name === 'identity') {
       if (user.kyc.profileVerified) openIdentity(profile);
       else setIsReminded(true);
@@ -99,7 +99,7 @@ function Levels({ profile }: { profile: UserProfileData }) {
         </View>
       )}
       <LevelHeader level={2} reached={user.accountLevel} />
-      <Loaded query={useProfile({ needs: ['withdrawalBankAccount'] })}>
+      <Loaded query={useProfile({ needs: [...STEPS_NEED, 'withdrawalBankAccount'] })}>
         {(known) => levelTwo(known, t).map(draw)}
       </Loaded>
       <Separator />

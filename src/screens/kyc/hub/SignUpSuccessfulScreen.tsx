@@ -8,7 +8,7 @@ import type { ScreenProps } from '@/services/routes';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import { LaterLink } from '../parts/LaterLink';
-import { STEPS_NEED, doneBy, getSubmissionStage } from '../steps';
+import { doneBy, getSubmissionStage, STEPS_NEED } from '../steps';
 import { backToHub, openStep } from '../ways';
 import { AvatarProgressRenderer } from './parts/AvatarProgressRenderer';
 
@@ -28,7 +28,7 @@ function LevelOne() {
   const hasPendingOrder = useStreamPendingOrder().status === 'pending';
   return (
     <Completed stage={1} onClose={backToHub}>
-      <Loaded query={useProfile({ isAnew: true, needs: [...STEPS_NEED, 'withdrawalBankAccount'] })}>
+      <Loaded query={useProfile({ isAnew: true, needs: STEPS_NEED })}>
         {(profile) => (
           <QoxButton
             title={t('signup_successful:tier1_next_action')}

@@ -1,6 +1,6 @@
 import { HeaderCloseButton, QoxButton, StatusSuccess, Text } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
-import { useProfile, type UserProfileData } from '@/api/profile';
+import { useProfile } from '@/api/profile';
 import { useStreamPendingOrder } from '@/api/stream/StreamProvider';
 import { hasText, useTranslate } from '@/services/i18n';
 import type { ScreenProps } from '@/services/routes';
@@ -8,7 +8,7 @@ import { CheckedIcon } from '@/widgets/page/CheckedIcon';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import { holderOf, paperOf, type Holder } from '../papers';
-import { STEPS_NEED, doneBy, LEVEL_1, LV2_PROGRESS } from '../steps';
+import { doneBy, LEVEL_1, LV2_PROGRESS, STEPS_NEED, type Progress } from '../steps';
 import { backToHub, openStep } from '../ways';
 import { LaterLink } from '../parts/LaterLink';
 
@@ -33,7 +33,6 @@ export function SubmissionProgressScreen({
   const t = useTranslate();
   const stage = toStep(params.stage);
   const isBank = stage === LV2_PROGRESS.BANK;
-  const needs = isBank ? ([...STEPS_NEED, 'withdrawalBankAccount'] as const) : STEPS_NEED;
   return (
     <Screen
       kind="form"
@@ -42,16 +41,16 @@ export function SubmissionProgressScreen({
         headerLeft: () => <HeaderCloseButton onPress={backToHub} />,
       }}
     >
-      <Loaded query={useProfile({ isAnew: true, needs })}>
-        {(profile) => <Progress profile={profile} stage={stage} action={params.action} />}
+      <Loaded query={useProfile({ isAnew: true, needs: STEPS_NEED })}>
+        {(profile) => <Steps profile={profile} stage={stage} action={params.action} />}
       </Loaded>
     </Screen>
   );
 }
 
-type ProgressProps = { profile: UserProfileData; stage: number; action?: number };
+type StepsProps = { profile: Progress; stage: number; action?: number };
 
-function Progress({ profile, stage, action }: ProgressProps) {
+function Steps({ profile, stage, action }: StepsProps) {
   const t = useTranslate();
   const hasPendingOrder = useStreamPendingOrder().status === 'pending';
   const { user } = profile;

@@ -12,7 +12,14 @@ const user = {
   identityNumber: 'A223456781',
   identityType: 'taiwan_id',
 };
-const profile = (fields: object) => processData({ ...user, ...fields } as never);
+const profile = (fields: object) =>
+  processData({
+    ...user,
+    kyc: {},
+    kycRejected: {},
+    withdrawalBankAccount: null,
+    ...fields,
+  } as never) as Parameters<typeof levelTwo>[0];
 const titles = (fields: object) =>
   [...levelOne(profile(fields), t, true), ...levelTwo(profile(fields), t)].map(
     ({ title }) => title,

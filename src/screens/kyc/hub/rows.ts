@@ -1,6 +1,7 @@
 import { KYC_STATE, maskedPhone, VERIFY_STATUS, type UserProfileData } from '@/api/profile';
 import type { Translate } from '@/services/i18n';
 import { holderOf, PAPERS, paperOf, type PaperName } from '../papers';
+import type { Progress } from '../steps';
 
 /** An item of a member level, as the list shows it. */
 export type Item = {
@@ -22,7 +23,7 @@ const papers = Object.keys(PAPERS) as PaperName[];
 
 function paperItem(
   name: PaperName,
-  { user, status, itemSubmitted }: UserProfileData,
+  { user, status, itemSubmitted }: Progress,
   t: Translate,
   hasClarityCheck: boolean,
 ): Item {
@@ -43,13 +44,13 @@ function paperItem(
       hasClarityCheck &&
       holderOf(user) === 'citizen' &&
       (state === VERIFY_STATUS.SUBMITTED || state === VERIFY_STATUS.VERIFYING) &&
-      user.dittoIsClear[name] === false,
+      user.dittoIsClear?.[name] === false,
     isPlain: isDone,
   };
 }
 
 /** What level 1 takes: depositing and withdrawing coins. Photos may have been checked for blurred texts. */
-export function levelOne(profile: UserProfileData, t: Translate, hasClarityCheck: boolean): Item[] {
+export function levelOne(profile: Progress, t: Translate, hasClarityCheck: boolean): Item[] {
   const { user, status, itemSubmitted } = profile;
   const phone: Item = {
     name: 'phone',
@@ -86,7 +87,10 @@ export function levelOne(profile: UserProfileData, t: Translate, hasClarityCheck
 }
 
 /** What level 2 takes on top of that: trading. */
-export function levelTwo(profile: UserProfileData, t: Translate): Item[] {
+export function levelTwo(
+  profile: Progress & UserProfileData<'withdrawalBankAccount'>,
+  t: Translate,
+): Item[] {
   const { user, status, itemSubmitted } = profile;
   const isLocal = status.validTaiwanPhone;
   const phone: Item = {
@@ -114,7 +118,7 @@ export function levelTwo(profile: UserProfileData, t: Translate): Item[] {
 }
 
 /** Whether the member has yet to hear that nothing is looked at before everything is there. */
-export const needsFieldsNote = ({ user: { kyc } }: UserProfileData) =>
+export const needsFieldsNote = ({ user: { kyc } }: Progress) =>
   ![KYC_STATE.VERIFIED, KYC_STATE.VERIFYING, KYC_STATE.PROFILE_VERIFYING].some(
     (state) => state === kyc.kycState,
   );

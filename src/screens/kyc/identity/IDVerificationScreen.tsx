@@ -10,7 +10,7 @@ import {
   TextInput,
 } from 'kestrova-native-ui';
 import { useState } from 'react';
-import { useProfile, type UserProfileData } from '@/api/profile';
+import { useProfile } from '@/api/profile';
 import { Analytics, GA4_EVENTS } from '@/services/analytics';
 import { currentLanguage, useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
@@ -19,7 +19,7 @@ import { useForm } from '@/widgets/form/useForm';
 import { blocking, useSubmit } from '@/widgets/form/useSubmit';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
-import { STEPS_NEED, doneBy, getSubmissionStage, LV2_PROGRESS } from '../steps';
+import { doneBy, getSubmissionStage, LV2_PROGRESS, STEPS_NEED, type Progress } from '../steps';
 import { Fact } from '../parts/Fact';
 import { Reason } from '../parts/Reason';
 import { Company } from './Company';
@@ -48,7 +48,7 @@ const TYPED = ['fullName', 'identityNumber', 'arcNumber'] as const;
 
 const toLettersAndDigits = (text: string) => text.replace(/[^a-z\d]/gi, '');
 
-function IdentityForm({ profile }: { profile: UserProfileData }) {
+function IdentityForm({ profile }: { profile: Progress }) {
   const t = useTranslate();
   const [openedAt] = useState(Date.now);
   const [nationality, setNationality] = useState('TW');

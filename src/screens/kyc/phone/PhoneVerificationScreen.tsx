@@ -13,7 +13,7 @@ import {
 } from 'kestrova-native-ui';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { trimmedPhoneNumber, useProfile, VERIFY_STATUS, type UserProfileData } from '@/api/profile';
+import { trimmedPhoneNumber, useProfile, BANK_ACCOUNT_STATUS } from '@/api/profile';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';
@@ -21,7 +21,7 @@ import { confirmByCode } from '@/widgets/form/confirmByCode';
 import { FactorPicture } from '@/widgets/form/FactorPicture';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
-import { STEPS_NEED, doneBy, getSubmissionStage, LV2_PROGRESS } from '../steps';
+import { doneBy, getSubmissionStage, LV2_PROGRESS, STEPS_NEED, type Progress } from '../steps';
 import { activatePhoneNumber, registerPhoneNumber } from './documents';
 import { DialCodeButton } from './parts/DialCodeButton';
 import { isCurrent, withKey } from './rules';
@@ -40,14 +40,14 @@ export function PhoneVerificationScreen({ route }: ScreenProps<'PhoneVerificatio
   );
 }
 
-type PhoneFormProps = { profile: UserProfileData; expectsNumber: boolean };
+type PhoneFormProps = { profile: Progress; expectsNumber: boolean };
 
 function PhoneForm({ profile: latest, expectsNumber }: PhoneFormProps) {
   const t = useTranslate();
   const { palette } = useTheme();
   // The number that is being confirmed here changes neither the page nor where it leads.
   const [profile] = useState(latest);
-  const { user, status } = profile;
+  const { user } = profile;
   const hasOldPhone = user.phoneNumber !== '';
   const [asksForOld, setAsksForOld] = useState(hasOldPhone);
   const [typed, setTyped] = useState('');
@@ -65,7 +65,7 @@ function PhoneForm({ profile: latest, expectsNumber }: PhoneFormProps) {
   if (isLost) return null;
 
   function goOn() {
-    if (!hasOldPhone && status.bankAccount !== VERIFY_STATUS.VERIFIED) {
+    if (!hasOldPhone && user.withdrawalBankAccount?.status !== BANK_ACCOUNT_STATUS.VERIFIED) {
       NavigationService.replace('SubmissionProgress', {
         stage: getSubmissionStage({ ...doneBy(profile), validPhone: true }),
         action: LV2_PROGRESS.PHONE,

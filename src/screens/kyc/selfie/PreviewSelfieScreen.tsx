@@ -2,7 +2,7 @@ import { Alert, HeaderButtons, QoxButton, showSnackBar, Text } from 'kestrova-na
 import { useEffect, useRef, useState } from 'react';
 import { Image, StyleSheet, View, type ViewInstance } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useProfile, type UserProfileData } from '@/api/profile';
+import { useProfile } from '@/api/profile';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { deletePicture } from '@/services/pictures';
@@ -15,7 +15,7 @@ import { ZoomArea } from '@/widgets/page/ZoomArea';
 import { goOn } from '../documents/next';
 import { prepare } from '../documents/pictures';
 import { uploadKycFile } from '../documents/upload';
-import { STEPS_NEED } from '../steps';
+import { STEPS_NEED, type Progress } from '../steps';
 import { WatermarkBar } from './parts/WatermarkBar';
 
 /** Lets the member check whether the ID can be read, and sends photo and watermark as one picture. */
@@ -29,7 +29,7 @@ export function PreviewSelfieScreen({ route }: ScreenProps<'PreviewSelfie'>) {
   // A face with an ID stays on no phone, whichever way this screen is left.
   useEffect(() => () => deletePicture(photo.uri), [photo.uri]);
 
-  async function upload(profile: UserProfileData) {
+  async function upload(profile: Progress) {
     const answers = { yes: t('upload'), isDestructive: true };
     const file = await snapshot(view).catch(() =>
       showSnackBar(t('camera:photo_failed'), { status: 'error' }),

@@ -1,10 +1,10 @@
 import { CryptoIcon, QoxList, QoxListItem, SvgIcon, Text, useTheme } from 'kestrova-native-ui';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useProfile, type UserProfileData } from '@/api/profile';
+import { useProfile, type User } from '@/api/profile';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
-import { handleBankPrerequisite } from '@/widgets/guards';
+import { openBankAccount } from '@/widgets/guards';
 import { Loaded } from '@/widgets/page/Loaded';
 import { useOnReturn } from '@/widgets/page/useOnReturn';
 import { ending, usdAccountRow } from './rules';
@@ -13,22 +13,17 @@ import { ending, usdAccountRow } from './rules';
 export function BankTransferScreen() {
   const profile = useProfile({ isAnew: true, needs: ['withdrawalBankAccount', 'usdBankAccount'] });
   useOnReturn(() => void profile.refetch());
-  return <Loaded query={profile}>{(data) => <Accounts profile={data} />}</Loaded>;
-}
-
-async function openTwdAccount({ itemSubmitted }: UserProfileData) {
-  const screen = itemSubmitted.bankAccount ? 'BankAccount' : 'BankVerification';
-  if (screen === 'BankAccount' || (await handleBankPrerequisite())) {
-    NavigationService.navigate('MemberTypeModal', { screen });
-  }
+  return <Loaded query={profile}>{({ user }) => <Accounts {...user} />}</Loaded>;
 }
 
 const openUsdAccount = () =>
   NavigationService.navigate('BindUnionBankModal', { screen: 'BindUnionBank' });
 
-function Accounts({ profile }: { profile: UserProfileData }) {
+function Accounts({
+  withdrawalBankAccount: twd,
+  usdBankAccount,
+}: User<'withdrawalBankAccount' | 'usdBankAccount'>) {
   const t = useTranslate();
-  const { withdrawalBankAccount: twd, usdBankAccount } = profile.user;
   const usd = usdAccountRow(usdBankAccount, t);
   return (
     <QoxList
@@ -42,7 +37,7 @@ function Accounts({ profile }: { profile: UserProfileData }) {
               text: twd.bankName || t('bank_verification:bind_bank_account'),
               value: ending(twd.bankAccountNumber),
               isOpen: false,
-              open: () => void openTwdAccount(profile),
+              open: () => void openBankAccount(),
             },
           ],
         },

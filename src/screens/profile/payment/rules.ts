@@ -6,7 +6,7 @@ export const ending = (number = '') => number && `*${number.slice(-4)}`;
 
 /** What the list says of the USD account. */
 export function usdAccountRow(
-  { status = '', bankAccountNumber }: User['usdBankAccount'],
+  { status = '', bankAccountNumber }: User<'usdBankAccount'>['usdBankAccount'],
   t: Translate,
 ) {
   const { UNVERIFIED, REJECTED, VERIFIED } = BANK_ACCOUNT_STATUS;

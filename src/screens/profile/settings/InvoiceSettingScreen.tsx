@@ -32,7 +32,7 @@ const KINDS = {
   NPO_CODE: 'npoCode',
 } as const;
 
-function InvoiceForm({ carrierType, ...stored }: User['invoice']) {
+function InvoiceForm({ carrierType, ...stored }: User<'invoice'>['invoice']) {
   const t = useTranslate();
   const [carrier, setCarrier] = useState(
     DISPLAYED_CARRIER_TYPE.find((each) => each === carrierType),

@@ -22,11 +22,9 @@ export function ProfileScreen() {
   const { isAuth } = useAuth();
   const preference = useRecord('preference');
   const { data, loading: isLoading } = useUserProfilesCache();
-  const { loading: lacksInvoice } = useUserProfilesCache(['invoice']);
   const { getStatus } = useStream();
   const version = Constants.expoConfig?.version ?? '';
-  const { user } = data;
-  const reader = { isAuth, user, isLoading, lacksInvoice, preference, getStatus, version };
+  const reader = { isAuth, user: data.user, isLoading, preference, getStatus, version };
   const sections = sectionsFor(reader).map(({ data: rows, note }) => ({
     data: rows,
     footerTitle: note && t(note),

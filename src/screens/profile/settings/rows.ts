@@ -24,8 +24,6 @@ export type Reader = {
   isAuth: boolean;
   user: User;
   isLoading: boolean;
-  /** Whether it isn't known where the invoices go. */
-  lacksInvoice?: boolean;
   preference: Records['preference'];
   /** How the live prices' connection stands. */
   getStatus: () => string;
@@ -106,8 +104,8 @@ const general: Row[] = [
     title: 'profile:invoice',
     icon: 'pref-invoice',
     isFor: (reader) => isActivated(reader) && !reader.user.isCorporate,
-    value({ lacksInvoice, user }, t) {
-      if (lacksInvoice) return '';
+    value({ isLoading, user }, t) {
+      if (isLoading || !user.invoice) return '';
       const type = (user.invoice.carrierType || DEFAULT_CARRIER_TYPE) as keyof typeof CARRIER_TYPE;
       return named(t, `preference:invoice.${CARRIER_TYPE[type]}`);
     },

@@ -83,13 +83,13 @@ function Today({ currency, fiat }: { currency: string; fiat: FiatCurrency }) {
 /** What a member has to do before a fiat can be paid in. */
 function FirstSteps({ currency }: { currency: FiatCurrency }) {
   const t = useTranslate();
-  const { data, loading } = useUserProfilesCache(currency === 'USD' ? ['usdBankAccount'] : []);
+  const { data, loading } = useUserProfilesCache();
   const { accountLevel, isActivated, usdBankAccount } = data.user;
   const isReady =
     currency === 'TWD'
       ? accountLevel >= STAGE.CAN_TRADE_AND_ABOVE
-      : usdBankAccount.status === BANK_ACCOUNT_STATUS.VERIFIED;
-  if (loading || isReady) return null;
+      : usdBankAccount && usdBankAccount.status === BANK_ACCOUNT_STATUS.VERIFIED;
+  if (loading || isReady !== false) return null;
   return (
     <>
       <Text size="heading">

@@ -22,7 +22,7 @@ export function AssetSpotScreen() {
   const fiat = useFiatCurrency();
   const { isDesktop } = useResponsive();
   const { hideMicroAssets } = useRecord('preference');
-  const member = useProfile().data?.user;
+  const profile = useProfile();
   useFreshBalances(portfolio.refetch);
   return (
     <Loaded query={portfolio} placeholder={<Placeholder />}>
@@ -31,10 +31,10 @@ export function AssetSpotScreen() {
           bounces={false}
           data={visibleRows(listData, { hidesMicro: hideMicroAssets, fiat })}
           keyExtractor={({ currency }) => currency}
-          ListHeaderComponent={<SpotHeader member={member} />}
+          ListHeaderComponent={<SpotHeader member={profile.data?.user} />}
           renderItem={({ item }) => (
             <>
-              <BalanceRow held={item} fiat={fiat} member={member} />
+              <BalanceRow held={item} fiat={fiat} profile={profile} />
               {isDesktop && item.currency === 'QOX' && <StakeCard />}
             </>
           )}

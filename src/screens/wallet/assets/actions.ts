@@ -5,6 +5,7 @@ import { askForSecondFactor, goToMemberTypeScreen, handleKYC, STAGE } from '@/wi
 
 const { navigate } = NavigationService;
 
+/** With the account for USD, if it is about them. */
 type Member = Pick<User, 'accountLevel' | 'isCorporate' | 'appTwoFactorSetup' | 'usdBankAccount'>;
 
 /** Companies send with codes of an authenticator app only. */
@@ -12,7 +13,7 @@ const lacksApp = ({ isCorporate, appTwoFactorSetup }: Member) => isCorporate && 
 
 /** What moves in USD goes through the member's own account at the partner bank. */
 function openFiat(fiat: FiatCurrency, member: Member, open: Record<FiatCurrency, () => void>) {
-  const isBound = member.usdBankAccount.status === BANK_ACCOUNT_STATUS.VERIFIED;
+  const isBound = member.usdBankAccount?.status === BANK_ACCOUNT_STATUS.VERIFIED;
   if (fiat === 'TWD' || isBound) open[fiat]();
   else navigate('BindUnionBankModal', { screen: 'BindUnionBank' });
 }

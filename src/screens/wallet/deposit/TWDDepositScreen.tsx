@@ -1,6 +1,6 @@
 import { Text } from 'kestrova-native-ui';
 import { useDepositAccount } from '@/api/operations/depositAccount';
-import { useUserProfilesCache } from '@/api/profile';
+import { useProfile } from '@/api/profile';
 import { useTranslate } from '@/services/i18n';
 import { DEFAULT_TWD_DEPOSIT } from '@/services/settings';
 import { Loaded } from '@/widgets/page/Loaded';
@@ -11,7 +11,6 @@ import { CompanyAccount, OwnAccount } from './parts/DepositAccounts';
 /** How TWD get into the balance: by a transfer from the member's own bank account. */
 export function TWDDepositScreen() {
   const t = useTranslate();
-  const { withdrawalBankAccount } = useUserProfilesCache().data.user;
   const query = useDepositAccount('BankTransferScreen', 'TWD');
   return (
     <Screen>
@@ -19,7 +18,11 @@ export function TWDDepositScreen() {
       <Loaded query={query}>
         {(account) => <CompanyAccount account={account} {...DEFAULT_TWD_DEPOSIT} />}
       </Loaded>
-      <OwnAccount account={withdrawalBankAccount} note="asset:twd_deposit_transfer_note" />
+      <Loaded query={useProfile({ needs: ['withdrawalBankAccount'] })}>
+        {({ user }) => (
+          <OwnAccount account={user.withdrawalBankAccount} note="asset:twd_deposit_transfer_note" />
+        )}
+      </Loaded>
       <Text size="heading">{t('asset:twd_deposit_how_to')}</Text>
       <Warnings
         items={[

@@ -6,7 +6,7 @@ import {
   UNION_BANK_BRANCH_NAME,
   UNION_BANK_CODE,
   UNION_BANK_NAME,
-  useUserProfilesCache,
+  useProfile,
 } from '@/api/profile';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
@@ -20,7 +20,6 @@ const bind = () => NavigationService.navigate('BindUnionBankModal', { screen: 'B
 /** How USD get into the balance: by a transfer from the member's own account at the partner bank. */
 export function USDDepositScreen() {
   const t = useTranslate();
-  const { usdBankAccount, fullName } = useUserProfilesCache().data.user;
   const query = useDepositAccount('USDDepositScreen', 'USD');
   const openHelp = () =>
     NavigationService.navigateWebView(t('asset:faq'), t('asset:usd_deposit_how_to_faq_url'));
@@ -36,14 +35,18 @@ export function USDDepositScreen() {
           />
         )}
       </Loaded>
-      <OwnAccount
-        account={{ ...usdBankAccount, bankAccountName: fullName }}
-        note="asset:usd_deposit_transfer_note"
-      >
-        <View style={styles.change}>
-          <Button variant="outlined" title={t('asset:change_bank_account')} onPress={bind} />
-        </View>
-      </OwnAccount>
+      <Loaded query={useProfile({ needs: ['usdBankAccount'] })}>
+        {({ user: { usdBankAccount, fullName } }) => (
+          <OwnAccount
+            account={{ ...usdBankAccount, bankAccountName: fullName }}
+            note="asset:usd_deposit_transfer_note"
+          >
+            <View style={styles.change}>
+              <Button variant="outlined" title={t('asset:change_bank_account')} onPress={bind} />
+            </View>
+          </OwnAccount>
+        )}
+      </Loaded>
       <Text>
         {'• '}
         <RichText

@@ -19,7 +19,7 @@ const BUY: Order = {
   quoteAmount: amount('1000', 'TWD'),
   paymentType: 'TWD_BALANCE',
   source: null,
-  isIntraBank: false,
+  account: null,
 };
 const SELL: Order = { ...BUY, type: 'SELL', paymentType: 'ATM' };
 
@@ -27,8 +27,8 @@ test.each<[string, Order, object]>([
   ['from the balance', BUY, { title: 'Bought BTC', amount: '0.005', detail: '1,000 TWD' }],
   ['at a store', { ...BUY, paymentType: 'SEVEN_ELEVEN' }, { detail: '1,025 TWD' }],
   ['to another bank', SELL, { title: 'Sold BTC', detail: '985 TWD' }],
-  ['to our own bank', { ...SELL, isIntraBank: true }, { detail: '1,000 TWD' }],
-  ['to a bank that isn’t known', { ...SELL, isIntraBank: undefined }, { detail: false }],
+  ['to our own bank', { ...SELL, account: { intraBank: true } }, { detail: '1,000 TWD' }],
+  ['to a bank that isn’t known', { ...SELL, account: undefined }, { detail: undefined }],
   [
     'on its way to the bank',
     { ...SELL, status: 'PENDING' },

@@ -12,8 +12,7 @@ export function orderItem(t: Translate, order: Order): HistoryItemProps {
   const isSell = type === 'SELL';
   const outcome = outcomeOf(status);
   const name = baseAmount?.currency ?? '';
-  const hasFee = hasTransferFee(order, order.isIntraBank);
-  const isSettledKnown = !hasFee || order.isIntraBank !== undefined;
+  const settled = settledAmount(order, hasTransferFee(order, order.account));
   return {
     side: isSell ? 'sell' : 'buy',
     label: source === 'RecurringRequest' && t('history:label.recurring_order'),
@@ -23,8 +22,7 @@ export function orderItem(t: Translate, order: Order): HistoryItemProps {
     status: statusText(t, isSell && status === 'PENDING' ? 'SELL_PENDING' : status),
     outcome,
     // Nothing has been paid out, or in, until the order is settled.
-    detail:
-      outcome !== 'warning' && isSettledKnown && settledAmount(order, hasFee).toStringWithUnit(),
+    detail: outcome !== 'warning' && settled?.toStringWithUnit(),
     isDimmed: outcome === 'error',
   };
 }

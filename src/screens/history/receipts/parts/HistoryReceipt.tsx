@@ -16,7 +16,7 @@ type HistoryReceiptProps = {
 export const HistoryReceipt = ({
   order,
   transaction,
-  showTransferFee = false,
+  showTransferFee,
   isRedemptionSuccessful = false,
 }: HistoryReceiptProps) => (
   <>

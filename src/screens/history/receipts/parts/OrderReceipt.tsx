@@ -13,8 +13,8 @@ import { statusTitle } from '../rules/statusTitle';
 
 type OrderReceiptProps = {
   order: Order;
-  /** The bank charges for bringing the proceeds of this sale to the member's account. */
-  showTransferFee: boolean;
+  /** Whether the bank charges for bringing the proceeds of this sale to the member's account, if that is known. */
+  showTransferFee: boolean | undefined;
 };
 
 export function OrderReceipt({ order, showTransferFee }: OrderReceiptProps) {
@@ -65,12 +65,15 @@ function SellRows({ order, showTransferFee }: OrderReceiptProps) {
   return (
     <>
       {order.paymentType === PAYMENT_METHOD.TWD_BALANCE && (
-        <MComboRow label={t('trade:deposit_to')} value={balanceName(t, total.currency)} />
+        <MComboRow
+          label={t('trade:deposit_to')}
+          value={balanceName(t, order.quoteAmount?.currency ?? '')}
+        />
       )}
       {showTransferFee && (
         <MComboRow label={t('form:bank_transfer_fee')} value={`${TRANSFER_FEE} TWD`} />
       )}
-      <TotalRow title={t('order:total_amount')} total={total} />
+      {total && <TotalRow title={t('order:total_amount')} total={total} />}
     </>
   );
 }

@@ -18,7 +18,11 @@ function descriptionOf(status: string): TextKey | undefined {
 }
 
 /** The third step: the member's own account, or the form for it. */
-export function OwnUsdAccount({ user: { fullName, usdBankAccount: account } }: { user: User }) {
+export function OwnUsdAccount({
+  user: { fullName, usdBankAccount: account },
+}: {
+  user: User<'usdBankAccount'>;
+}) {
   const t = useTranslate();
   const [isEditing, setIsEditing] = useState(false);
   const isBound = Boolean(account.bankAccountNumber) && account.status !== UNVERIFIED;

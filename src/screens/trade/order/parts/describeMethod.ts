@@ -17,6 +17,7 @@ type Situation = {
   balance: string | undefined;
   isShort: boolean;
   isExceeded: boolean;
+  /** The member's own, if it is known. */
   bank: User['withdrawalBankAccount'];
 };
 
@@ -32,8 +33,9 @@ type MethodTexts = {
 export function describeMethod(
   method: PaymentMethod,
   t: Translate,
-  { fiat, balance, isShort, isExceeded, bank: { bankName, bankAccountNumber } }: Situation,
+  { fiat, balance, isShort, isExceeded, bank }: Situation,
 ): MethodTexts {
+  const { bankName, bankAccountNumber } = bank ?? {};
   const exceeded = isExceeded && t('trade:exceeded_limit');
   switch (method) {
     case 'LINE_BANK':

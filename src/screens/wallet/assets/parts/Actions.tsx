@@ -1,15 +1,16 @@
 import { IconButton, QoxButton, useTheme } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
 import { isFiat } from '@/api/currency';
-import { useUserProfilesCache, type User } from '@/api/profile';
+import { outcomeOf } from '@/api/operations/mutation';
+import { getUser, type Profile, type User } from '@/api/profile';
 import { useTranslate } from '@/services/i18n';
+import { blocking } from '@/widgets/form/useSubmit';
 import { receive, send, trade, withdraw } from '../actions';
 import { columns } from './columns';
 
 type ActionsProps = {
   currency: string;
-  /** Undefined while nothing is known of them. */
-  member: User | undefined;
+  profile: Profile;
   /** Whether nothing of it can be received at the moment. */
   suspended: boolean;
   /** Whether they stand at the end of the currency's row, and not on its own page. */
@@ -17,14 +18,20 @@ type ActionsProps = {
 };
 
 /** What a member does with one currency: large buttons on its own page, small ones at the end of its row. */
-export function Actions({ currency, member, suspended, inRow }: ActionsProps) {
+export function Actions({ currency, profile, suspended, inRow }: ActionsProps) {
   const t = useTranslate();
   const { palette } = useTheme();
-  // In USD they lead elsewhere for who has no account bound.
-  const { loading } = useUserProfilesCache(currency === 'USD' ? ['usdBankAccount'] : []);
-  const disabled = suspended || !member || loading;
+  const member = profile.data?.user;
+  const disabled = suspended || (!member && profile.loading);
   const fiat = isFiat(currency) ? currency : undefined;
   const openTrade = () => trade(currency);
+  /** What has failed of the profile is asked for once more. */
+  async function lead(open: (known: User) => void) {
+    const needs = currency === 'USD' ? (['usdBankAccount'] as const) : [];
+    const isKnown = member && needs.every((part) => member[part]);
+    const known = isKnown ? member : await blocking(outcomeOf(getUser({ needs })));
+    if (known) open(known);
+  }
 
   const titles = fiat
     ? ([
@@ -46,7 +53,7 @@ export function Actions({ currency, member, suspended, inRow }: ActionsProps) {
       title={t(titles[0])}
       {...nameOf(t(titles[0]))}
       disabled={disabled}
-      onPress={() => member && receive(currency, member)}
+      onPress={() => void lead((known) => receive(currency, known))}
       {...look}
       // Its longer title takes two lines, and no room of the figures beside it.
       style={inRow ? styles.shrinking : styles.fill}
@@ -56,7 +63,7 @@ export function Actions({ currency, member, suspended, inRow }: ActionsProps) {
       title={t(titles[1])}
       {...nameOf(t(titles[1]))}
       disabled={disabled}
-      onPress={() => member && (fiat ? withdraw(fiat, member) : send(currency, member))}
+      onPress={() => void lead((known) => (fiat ? withdraw(fiat, known) : send(currency, known)))}
       {...look}
     />,
   ];

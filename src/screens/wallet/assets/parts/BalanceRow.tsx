@@ -11,7 +11,7 @@ import {
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { FiatCurrency } from '@/api/currency';
 import type { HeldCurrency } from '@/api/money/usePortfolio';
-import type { User } from '@/api/profile';
+import type { Profile } from '@/api/profile';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { useCurrencyName } from '@/widgets/market/useCurrencyName';
@@ -25,16 +25,15 @@ import { Return } from './Return';
 type BalanceRowProps = {
   held: HeldCurrency;
   fiat: FiatCurrency;
-  /** Undefined while nothing is known of them. */
-  member: User | undefined;
+  profile: Profile;
 };
 
 /** One currency of the wallet. A phone opens its page; a wide page has the buttons of that page here. */
-export function BalanceRow({ held, fiat, member }: BalanceRowProps) {
+export function BalanceRow({ held, fiat, profile }: BalanceRowProps) {
   const { palette } = useTheme();
   const { isDesktop } = useResponsive();
   const { currency } = held;
-  const hasReturn = mayTrade(member);
+  const hasReturn = mayTrade(profile.data?.user);
   const content = (
     <>
       <Name currency={currency} />
@@ -52,7 +51,7 @@ export function BalanceRow({ held, fiat, member }: BalanceRowProps) {
       <View style={row}>
         {content}
         {hasReturn && <AverageCost {...held} />}
-        <Actions currency={currency} member={member} suspended={held.suspended} inRow />
+        <Actions currency={currency} profile={profile} suspended={held.suspended} inRow />
       </View>
     );
   }

@@ -24,7 +24,7 @@ export function HoldingCard({ currency, held, fiat }: HoldingCardProps) {
   const t = useTranslate();
   const { palette } = useTheme();
   const { amount, worth } = useAmounts();
-  const member = useProfile().data?.user;
+  const profile = useProfile();
   const { fiatBalance, fiatPrecision: decimals, ...amounts } = held ?? NOTHING;
   return (
     <Card backgroundColor={palette.secondaryBgColor}>
@@ -40,9 +40,9 @@ export function HoldingCard({ currency, held, fiat }: HoldingCardProps) {
         <View>
           <MComboRow label={t('asset:available')} value={amount(amounts.balance)} />
           <MComboRow label={t('asset:locked')} value={amount(amounts.locked)} />
-          {held && mayTrade(member) && <Earned held={held} fiat={fiat} />}
+          {held && mayTrade(profile.data?.user) && <Earned held={held} fiat={fiat} />}
         </View>
-        <Actions currency={currency} member={member} suspended={held?.suspended ?? false} />
+        <Actions currency={currency} profile={profile} suspended={held?.suspended ?? false} />
       </View>
     </Card>
   );
