@@ -6,11 +6,11 @@ import { memberQuery } from '@/api/operations/memberQuery';
 import { useProfile, type User } from '@/api/profile';
 
 const GET_FEES = graphql(`
-  query GetTransferFees {
+  query GetTransferFees($isCorporate: Boolean!) {
     withdrawalFees {
       twd
     }
-    perTxFiatLimits {
+    perTxFiatLimits @include(if: $isCorporate) {
       customerPerTxFiatLimits {
         twd
       }
@@ -24,7 +24,7 @@ const GET_FEES = graphql(`
 
 export type TransferFees = ResultOf<typeof GET_FEES>;
 
-/** What the bank charges for a payout, and the limits that decide which fee counts. */
+/** What the bank charges for a payout, and the limits that decide which fee counts for a company. */
 const useTransferFees = memberQuery('_GetTransferFees', GET_FEES, (fees) => fees);
 
 type Payment = {
@@ -67,10 +67,11 @@ export type Payout = { bank: BankAccount; net: Amount; fee?: string };
  */
 export function useBankPayout(total: Amount, hasFee = false) {
   const profile = useProfile({ isAnew: true, needs: ['withdrawalBankAccount'] });
-  const fees = useTransferFees('DepositToBank');
+  const isCorporate = profile.data?.user.isCorporate === true;
+  const fees = useTransferFees('DepositToBank', { isCorporate });
   const error = profile.error ?? fees.error;
 
-  function toPayout({ withdrawalBankAccount: bank, isCorporate }: Member): Payout {
+  function toPayout({ withdrawalBankAccount: bank }: Member): Payout {
     const isIntraBank = bank.intraBank === true;
     return { bank, ...payoutOf({ total, isCorporate, isIntraBank, hasFee }, fees.data) };
   }
