@@ -108,8 +108,9 @@ export const isOutOfReach = (error: unknown) =>
 /** One text for the user out of whatever went wrong with a request. What the server says to itself is none. */
 export function errorsToMessage(error: unknown): string {
   const messages = apiErrors(error).map((told) => (isServerFailure(told) ? '' : told.message));
-  const known = messages.filter(Boolean);
-  if (known.length > 0) return known.join('\n');
+  // Each field that failed says the same.
+  const known = new Set(messages.filter(Boolean));
+  if (known.size > 0) return [...known].join('\n');
   const tooLarge = ServerError.is(error) && error.statusCode === 413;
   return translate(tooLarge ? 'error:network_413_content_too_large' : 'error:network_error');
 }
