@@ -9,9 +9,10 @@ import { button, heading, press, sandbox, visit } from './visit.ts';
 
 const choose = async (page: Page, field: string, choice: string) => {
   await page.getByRole('combobox', { name: field }).click();
-  // The sheet of the choice before may still be on its way down.
   const sheet = page.getByRole('dialog', { name: field });
   await sheet.getByRole('radio', { name: choice, exact: true }).click();
+  // On its way down it would take the next press.
+  await sheet.waitFor({ state: 'detached' });
 };
 
 test('a newcomer gets from nothing to level 2, and buys', async (t) => {
