@@ -61,10 +61,14 @@ export function Text({ size, tone, bold, centred, style, children, ...props }: T
   return (
     <>
       {isInside ? text : <IsInside value>{text}</IsInside>}
-      {props.role === 'alert' && typeof children === 'string' && <Announced text={children} />}
+      {isLive(props) && typeof children === 'string' && <Announced text={children} />}
     </>
   );
 }
+
+/** What browsers read aloud when it comes or changes. */
+const isLive = ({ role, 'aria-live': live = 'off' }: TextProps) =>
+  role === 'alert' || live !== 'off';
 
 function Announced({ text }: { text: string }) {
   useAnnounced(text);

@@ -35,6 +35,8 @@ test('a field says what is wrong once it has been left', async () => {
   expect(screen.queryByRole('alert')).toBeNull();
   await fireEvent(screen.getByLabelText('E-mail'), 'blur');
   expect(screen.getByRole('alert')).toHaveTextContent('validation:email_wrong_format');
+  // Who comes back to the field on a phone hears it there.
+  expect(screen.getByHintText('validation:email_wrong_format')).toHaveDisplayValue(' a@b ');
   await screen.rerender(<TextInput label="E-mail" value=" a@b.tw " trim pattern={email} />);
   expect(screen.queryByRole('alert')).toBeNull();
 });

@@ -20,7 +20,7 @@ const COLORS = {
 
 export type SnackBarOptions = { status?: keyof typeof COLORS; length?: keyof typeof SHOWN_MS };
 
-const NOTHING = { isShown: false, message: '', status: 'info' as keyof typeof COLORS };
+const NOTHING = { isShown: false, message: '', status: 'info' as keyof typeof COLORS, turn: 0 };
 
 const bar = singleton(NOTHING);
 
@@ -32,7 +32,7 @@ export function showSnackBar(
   { status = 'info', length = 'long' }: SnackBarOptions = {},
 ) {
   clearTimeout(hiding);
-  bar.update(() => ({ isShown: true, message, status }));
+  bar.update(({ turn }) => ({ isShown: true, message, status, turn: turn + 1 }));
   if (SHOWN_MS[length]) hiding = setTimeout(hideSnackBar, SHOWN_MS[length]);
 }
 
@@ -42,7 +42,7 @@ export function hideSnackBar() {
 }
 
 export function MSnackBar() {
-  const { isShown, message, status } = bar.useShown();
+  const { isShown, message, status, turn } = bar.useShown();
   const position = useSlide(isShown, () => bar.update(() => NOTHING));
   const { palette } = useTheme();
   const { isDesktop } = useResponsive();
@@ -65,7 +65,15 @@ export function MSnackBar() {
       ]}
     >
       <View style={styles.row}>
-        <Text role="alert" aria-live="polite" tone="light" centred={isDesktop} style={styles.text}>
+        <Text
+          // The same message once more is read aloud again.
+          key={turn}
+          role="alert"
+          aria-live="polite"
+          tone="light"
+          centred={isDesktop}
+          style={styles.text}
+        >
           {message}
         </Text>
         {!isDesktop && (

@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Alert as NativeAlert, Platform, Text } from 'react-native';
+import { AccessibilityInfo, Alert as NativeAlert, Platform, Text } from 'react-native';
 import { Alert } from './Alert';
 import { Alert as WebAlert } from './Alert.web';
 import { Beside } from './Beside';
@@ -24,6 +24,15 @@ test('each message stays for its own time', async () => {
   expect(screen.getByRole('alert')).toHaveTextContent('second');
   await pass(400);
   expect(screen.queryByRole('alert')).toBeNull();
+});
+
+test.each(['android', 'ios'] as const)('%s reads each message aloud once', async (os) => {
+  jest.replaceProperty(Platform, 'OS', os);
+  const read = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
+  await renderWithOverlays();
+  for (const message of ['Copied', 'Copied', 'Sent']) await act(async () => showSnackBar(message));
+  expect(read.mock.calls.map(([text]) => text)).toEqual(['Copied', 'Copied', 'Sent']);
+  jest.restoreAllMocks();
 });
 
 test('one call ends the spinner, however many started it', async () => {

@@ -14,7 +14,13 @@ export type FieldProps = {
 };
 
 /** What ties a control to the label and the error of its field. */
-type Ties = { 'aria-label'?: string; 'aria-describedby'?: string; 'aria-invalid': boolean };
+type Ties = {
+  'aria-label'?: string;
+  'aria-describedby'?: string;
+  'aria-invalid': boolean;
+  /** Phones know no `aria-describedby`, browsers no hint. */
+  accessibilityHint?: string;
+};
 
 /** The frame that all fields of a form share: the label, the control and, under it, what is wrong. */
 export function Field({
@@ -37,6 +43,7 @@ export function Field({
         'aria-label': label,
         'aria-describedby': errorMessage && errorId,
         'aria-invalid': !!errorMessage,
+        accessibilityHint: errorMessage,
       })}
       <ErrorHint id={errorId} testID={errorMsgTestID}>
         {errorMessage}

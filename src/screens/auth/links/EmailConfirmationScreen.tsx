@@ -51,7 +51,7 @@ export function EmailConfirmationScreen({ route }: ScreenProps<'EmailConfirmatio
         <Notice picture={<SvgImgEmailVerify />} title={t('email_confirmation:title_failure')}>
           <Text centred>{t('email_confirmation:desc_failure')}</Text>
           {outcome && (
-            <Text centred tone="error">
+            <Text role="alert" centred tone="error">
               {errorsToMessage(outcome.error)}
             </Text>
           )}
