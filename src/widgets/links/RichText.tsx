@@ -21,9 +21,6 @@ type RichTextProps = Omit<ComponentProps<typeof Text>, 'children'> & {
 const draw = (span: Span, text: string) =>
   typeof span === 'function' ? span(text) : cloneElement(span, undefined, text);
 
-/** The text in one piece, for those who only hear it. */
-export const withoutTags = (text: string) => text.replace(/<\/?\d>/g, '');
-
 /** A translated text with spans of another kind in it, like `Read the <0>terms</0>`. */
 export function RichText({ textKey, values, components, ...props }: RichTextProps) {
   const language = useLanguage();

@@ -8,32 +8,25 @@ type CheckboxProps = {
   value: boolean;
   /** Gets the new state. Without it the box only shows the state. */
   onSelect?: (isTicked: boolean) => void;
-  /** An element keeps its own styles, taps and links. */
+  /** An element keeps its own styles, taps and links, but only a text names the box on phones. */
   label?: ReactNode;
+  /** Stands in place of the label, which still names the box. */
   labelTextComponent?: ReactNode;
-  /** Names a box whose text stands elsewhere. */
-  'aria-label'?: string;
   variant?: string;
 };
 
-export function Checkbox({
-  value,
-  onSelect,
-  label,
-  labelTextComponent,
-  'aria-label': name,
-  variant,
-}: CheckboxProps) {
+export function Checkbox({ value, onSelect, label, labelTextComponent, variant }: CheckboxProps) {
   const { props, styles: own } = useVariant('Checkbox', variant);
   const { tickColor, tintColor } = props as Record<string, string>;
   const labelId = useId();
+  const name = typeof label === 'string' ? label : undefined;
   const toggle = onSelect && (() => onSelect(!value));
   return (
     <View style={styles.row}>
       <Touchable
         role="checkbox"
         aria-checked={value}
-        aria-label={typeof label === 'string' ? label : name}
+        aria-label={name}
         aria-labelledby={label || labelTextComponent ? labelId : undefined}
         onPress={toggle}
         style={styles.touch}
@@ -45,13 +38,13 @@ export function Checkbox({
       <View
         id={labelId}
         // On phones the box has said it, and a text that can be pressed would call itself a link.
-        aria-hidden={Platform.OS !== 'web' && typeof label === 'string'}
+        aria-hidden={Platform.OS !== 'web' && !!name && !labelTextComponent}
         style={styles.label}
       >
         {labelTextComponent ??
-          (typeof label === 'string' ? (
+          (name ? (
             <Text onPress={toggle} style={own.label}>
-              {label}
+              {name}
             </Text>
           ) : (
             label

@@ -1,18 +1,19 @@
-import { Checkbox, QoxButton, Text, TextInput, useTheme } from 'kestrova-native-ui';
+import { QoxButton, Text, TextInput, useTheme } from 'kestrova-native-ui';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useTranslate, type Translate } from '@/services/i18n';
+import { useTranslate } from '@/services/i18n';
 import type { ScreenProps } from '@/services/routes';
+import { RichCheckbox } from '@/widgets/form/RichCheckbox';
 import { useForm } from '@/widgets/form/useForm';
 import { useSubmit } from '@/widgets/form/useSubmit';
 import { ExternalLink } from '@/widgets/links/ExternalLink';
-import { RichText, withoutTags } from '@/widgets/links/RichText';
 import { Screen } from '@/widgets/page/Screen';
 import { GoogleReCaptchaPolicies } from '../parts/GoogleReCaptchaPolicies';
 import { signUp } from './signUp';
 
 export function SignUpScreen({ route }: ScreenProps<'SignUpModal'>) {
   const t = useTranslate();
+  const { clickable } = useTheme().styles;
   const [isAgreed, setIsAgreed] = useState(false);
   const { values, isValid, field } = useForm({
     email: 'email',
@@ -31,11 +32,16 @@ export function SignUpScreen({ route }: ScreenProps<'SignUpModal'>) {
         placeholder={t('form:password_confirmation')}
         {...field('passwordConfirmation')}
       />
-      <Checkbox
+      <RichCheckbox
+        variant="default"
         value={isAgreed}
         onSelect={setIsAgreed}
-        aria-label={withoutTags(t(TERMS, termsIn(t)))}
-        label={<Terms onPress={() => setIsAgreed(!isAgreed)} />}
+        textKey="form:agree_terms_and_policies"
+        values={{ termOfUse: t('form:term_of_use'), privacyPolicy: t('form:privacy_policy') }}
+        components={[
+          <ExternalLink key="terms" href={t('footer:tos_link')} style={clickable} />,
+          <ExternalLink key="privacy" href={t('footer:privacy_policy_link')} style={clickable} />,
+        ]}
       />
       <View style={styles.warning}>
         <Text size="small">{t('form:agreement_alert')}</Text>
@@ -47,29 +53,6 @@ export function SignUpScreen({ route }: ScreenProps<'SignUpModal'>) {
       />
       <GoogleReCaptchaPolicies />
     </Screen>
-  );
-}
-
-const TERMS = 'form:agree_terms_and_policies';
-
-const termsIn = (t: Translate) => ({
-  termOfUse: t('form:term_of_use'),
-  privacyPolicy: t('form:privacy_policy'),
-});
-
-function Terms({ onPress }: { onPress: () => void }) {
-  const t = useTranslate();
-  const { clickable } = useTheme().styles;
-  return (
-    <RichText
-      textKey={TERMS}
-      values={termsIn(t)}
-      components={[
-        <ExternalLink key="terms" href={t('footer:tos_link')} style={clickable} />,
-        <ExternalLink key="privacy" href={t('footer:privacy_policy_link')} style={clickable} />,
-      ]}
-      onPress={onPress}
-    />
   );
 }
 

@@ -1,19 +1,12 @@
-import {
-  Alert,
-  BigNumber,
-  Checkbox,
-  HeaderBackButton,
-  HeaderButtons,
-  QoxButton,
-} from 'kestrova-native-ui';
+import { Alert, BigNumber, HeaderBackButton, HeaderButtons, QoxButton } from 'kestrova-native-ui';
 import { useState } from 'react';
 import { Analytics, GA4_EVENTS } from '@/services/analytics';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';
 import { confirmByCode } from '@/widgets/form/confirmByCode';
+import { RichCheckbox } from '@/widgets/form/RichCheckbox';
 import { ExternalLink } from '@/widgets/links/ExternalLink';
-import { RichText, withoutTags } from '@/widgets/links/RichText';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import { useOnReturn } from '@/widgets/page/useOnReturn';
@@ -95,17 +88,11 @@ export function NftMarketBuyConfirmationScreen({ route }: ScreenProps<'NftMarket
         {(known) => (
           <>
             <PurchaseCard {...known} amount={amount} cost={cost} isShort={isShort} />
-            <Checkbox
-              variant="large"
+            <RichCheckbox
               value={isAgreed}
               onSelect={setIsAgreed}
-              aria-label={withoutTags(t('nft_market:agreement'))}
-              label={
-                <RichText
-                  textKey="nft_market:agreement"
-                  components={{ 0: <ExternalLink href={t('nft_market:tos_url')} style={LINK} /> }}
-                />
-              }
+              textKey="nft_market:agreement"
+              components={{ 0: <ExternalLink href={t('nft_market:tos_url')} style={LINK} /> }}
             />
           </>
         )}

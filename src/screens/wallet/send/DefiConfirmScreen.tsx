@@ -1,11 +1,11 @@
-import { Button, Checkbox, QoxButton, Text } from 'kestrova-native-ui';
+import { Button, QoxButton, Text } from 'kestrova-native-ui';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';
 import { DEFI_CONTRACT } from '@/services/settings';
-import { RichText, withoutTags } from '@/widgets/links/RichText';
+import { RichCheckbox } from '@/widgets/form/RichCheckbox';
 import { Screen } from '@/widgets/page/Screen';
 import { DefiPicture } from './parts/DefiPicture';
 
@@ -24,17 +24,11 @@ export function DefiConfirmScreen({ route }: ScreenProps<'DefiConfirmModal'>) {
         {t('defi:title')}
       </Text>
       <Text>{t('defi:body')}</Text>
-      <Checkbox
-        variant="large"
+      <RichCheckbox
         value={isAgreed}
         onSelect={setIsAgreed}
-        aria-label={withoutTags(t('defi:agreement'))}
-        label={
-          <RichText
-            textKey="defi:agreement"
-            components={{ 0: <Text tone="link" role="link" onPress={openContract} /> }}
-          />
-        }
+        textKey="defi:agreement"
+        components={{ 0: <Text tone="link" role="link" onPress={openContract} /> }}
       />
       <QoxButton title={t('submit')} disabled={!isAgreed} onPress={route.params.onAgreed} />
       <View style={styles.centred}>

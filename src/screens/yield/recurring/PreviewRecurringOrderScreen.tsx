@@ -77,8 +77,8 @@ export function PreviewRecurringOrderScreen({ route }: ScreenProps<'PreviewRecur
         </View>
       </Card>
       <Agreement
-        isAgreed={isAgreed}
-        onChange={setIsAgreed}
+        value={isAgreed}
+        onSelect={setIsAgreed}
         tone="strong"
         textKey="recurring_requests:preview.agreement"
         values={{ tos: t('recurring_requests:preview.tos') }}

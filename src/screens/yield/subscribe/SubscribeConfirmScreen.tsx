@@ -51,8 +51,8 @@ export function SubscribeConfirmScreen({ route }: ScreenProps<'SubscribeConfirm'
               <Agreement
                 {...agreement}
                 values={{ agreement: t(name), percentage: fee ? t(fee) : '' }}
-                isAgreed={isAgreed}
-                onChange={setIsAgreed}
+                value={isAgreed}
+                onSelect={setIsAgreed}
               />
             </>
           );

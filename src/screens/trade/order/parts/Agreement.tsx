@@ -33,9 +33,9 @@ export function Agreement({ isAgreed, onChange, ...order }: AgreementProps) {
       variant="large"
       value={isAgreed}
       onSelect={onChange}
-      aria-label={[terms, warning].filter(Boolean).join('\n\n')}
-      label={
-        <Text onPress={() => onChange(!isAgreed)}>
+      label={[terms, warning].filter(Boolean).join('\n\n')}
+      labelTextComponent={
+        <Text role="none" onPress={() => onChange(!isAgreed)}>
           {terms}
           {warning && (
             <Text tone="accent">
