@@ -7,5 +7,5 @@ export function Cover({ style, ...props }: ViewProps) {
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => true);
     return () => subscription.remove();
   }, []);
-  return <View {...props} aria-modal style={[StyleSheet.absoluteFill, style]} />;
+  return <View {...props} style={[StyleSheet.absoluteFill, style]} />;
 }

@@ -3,6 +3,7 @@ export const form = {
   email: 'E-Mail Address',
   password: 'Password',
   show_password: 'Show Password',
+  password_manager: 'Password Manager',
   password_confirmation: 'Confirm Password',
   use_phone_login: 'Sign in with phone number',
   use_email_login: 'Sign in with email',

@@ -6,6 +6,7 @@ export const form: Texts<Omit<typeof en, 'reCaptcha'>> = {
   email: '信箱',
   password: '密碼',
   show_password: '顯示密碼',
+  password_manager: '密碼管理工具',
   password_confirmation: '確認密碼',
   use_phone_login: '使用手機號碼登入',
   use_email_login: '使用信箱登入',

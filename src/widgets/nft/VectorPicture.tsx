@@ -29,7 +29,7 @@ export function VectorPicture({ address, onError }: PictureProps) {
 
   if (read.address !== address) return null;
   return (
-    <View style={[StyleSheet.absoluteFill, styles.untouched]}>
+    <View aria-hidden style={[StyleSheet.absoluteFill, styles.untouched]}>
       <WebView
         source={{ html: HEAD + alone(read.picture) }}
         javaScriptEnabled={false}

@@ -82,6 +82,7 @@ function Steps({ profile, stage, action }: StepsProps) {
           return (
             <View
               key={item}
+              accessible
               role="listitem"
               aria-label={`${t(title)}, ${t(isDone ? 'submitted' : 'unverified')}`}
               style={styles.item}

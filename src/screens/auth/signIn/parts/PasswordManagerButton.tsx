@@ -1,5 +1,6 @@
 import { IconButton, useTheme } from 'kestrova-native-ui';
 import { Platform, Share } from 'react-native';
+import { useTranslate } from '@/services/i18n';
 import { WEB_APP_URI } from '@/services/settings';
 
 const SIGN_IN_PAGE = `${WEB_APP_URI}/sign_in`;
@@ -15,7 +16,7 @@ export const PasswordManagerButton = () => (
   <IconButton
     name="icon-pw-mgr"
     color={useTheme().palette.textColor}
-    aria-label={SIGN_IN_PAGE}
+    aria-label={useTranslate()('form:password_manager')}
     onPress={() => void share()}
   />
 );
