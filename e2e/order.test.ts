@@ -86,6 +86,16 @@ test('a store can scan the order, which stays until the server has discarded it'
   await heading(page, 'Buy BTC').waitFor();
 });
 
+test('a member of whom the server has no records buys at a store', async (t) => {
+  const page = await visit(t, '/trade?side=buy&currency=BTC', { member: 'empty@example.com' });
+  await page.getByRole('textbox', { name: 'TWD' }).fill('1000');
+  await page.getByRole('radio', { name: /Hi-Life/ }).click();
+  await press(page, 'Buy');
+  await page.getByRole('checkbox').click();
+  await press(page, 'Submit Order');
+  await page.getByText('Amount Payable 1,020 TWD').waitFor();
+});
+
 test('the market leads back to an order that awaits its payment, and shows its receipt', async (t) => {
   const account = 'pending@example.com';
   const page = await visit(t, '/market', { member: account });

@@ -4,9 +4,11 @@ import { button, heading, press, sandbox, visit } from './visit.ts';
 
 const MEMBER = 'member@example.com';
 
+type Plan = { member?: string; provokes?: RegExp };
+
 /** Sets up a plan, up to the last press. */
-async function prepare(t: TestContext, provokes?: RegExp) {
-  const page = await visit(t, '/recurring_requests', { member: MEMBER, provokes });
+async function prepare(t: TestContext, { member = MEMBER, provokes }: Plan = {}) {
+  const page = await visit(t, '/recurring_requests', { member, provokes });
   await press(page, 'Set Up Recurring');
   await press(page, 'Spend, USDC');
   await press(page, 'TWD New Taiwan Dollar');
@@ -49,8 +51,14 @@ test('a weekly plan buys, tells of it, and ends', async (t) => {
   await page.getByText('Weekly, Friday, 10:00-11:00').waitFor();
 });
 
+test('a member of whom the server has no records makes a plan', async (t) => {
+  const page = await prepare(t, { member: 'empty@example.com' });
+  await press(page, 'Submit Request');
+  await page.getByText('Your request has been created.').waitFor();
+});
+
 test('an answer that got lost leads to one plan', async (t) => {
-  const page = await prepare(t, /ERR_/);
+  const page = await prepare(t, { provokes: /ERR_/ });
   await sandbox.call('next', { field: 'createRecurringOrder', answer: 'lose' });
   await press(page, 'Submit Request');
   await page.getByText('Your request has been created.').waitFor();

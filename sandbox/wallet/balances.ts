@@ -61,7 +61,10 @@ export const balances: Area = {
     }
   },
   Me: {
-    assets: (_, call) => [...holdingsOf(member(call)).values()],
+    assets(_, call) {
+      const held = [...holdingsOf(member(call)).values()];
+      return held.length > 0 ? held : null;
+    },
     asset: ({ currency = 'BTC' }, call) => holdingOf(member(call), currency),
     fiatAsset: ({ currency }, call) => holdingsOf(member(call)).get(currency) ?? null,
     currenciesDepositSuspendedStatus: (_, { brokerage }) =>
