@@ -56,8 +56,7 @@ function repeat(
   isExpired: boolean,
   refused: Observable<ApolloLink.Result>,
 ) {
-  const session = getSessionNumber();
-  const { accessToken } = operation.getContext();
+  const { accessToken, session } = operation.getContext();
   return from(freshToken(operation.client, accessToken, isExpired)).pipe(
     mergeMap((token) =>
       token !== accessToken && session === getSessionNumber() ? forward(operation) : refused,

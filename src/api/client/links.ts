@@ -9,7 +9,7 @@ import { tap, timeout } from 'rxjs';
 import { GRAPHQL_URI } from '@/services/addresses';
 import { CLIENT_ID, CLIENT_SECRET } from '@/services/credentials';
 import { currentLanguage } from '@/services/i18n';
-import { getAccessToken } from '../records/session';
+import { getAccessToken, getSessionNumber } from '../records/session';
 import { base64DeviceInfo, installationId, userAgent } from './device';
 import { hasAnswered } from './errors';
 
@@ -70,6 +70,7 @@ export const headers = new SetContextLink(async ({ tokenOf }, { variables }) => 
   const accessToken = tokenOf?.(variables) ?? getAccessToken();
   return {
     accessToken,
+    session: getSessionNumber(),
     headers: {
       Accept: 'application/json',
       'Accept-Language': currentLanguage(),

@@ -2,6 +2,7 @@ import { showSnackBar } from 'kestrova-native-ui';
 import { Platform } from 'react-native';
 import { NavigationService } from '@/services/navigation';
 import { graphql } from '../graphql';
+import { endSession } from '../operations/signOut';
 import { updateRecord } from '../records/records';
 import { getAuth, signOut, storeAuth } from '../records/session';
 import { graphQLClient } from './client';
@@ -41,7 +42,7 @@ const serveNew = ({ old = () => refusal(2010), renewToken = () => renewed }: Ans
   serve(({ name, headers }) => {
     if (name === 'renewToken') return renewToken();
     return headers.authorization === 'Bearer new'
-      ? { data: { timestamp: 1, updateTOU: true } }
+      ? { data: { timestamp: 1, updateTOU: true, signOut: true } }
       : old();
   });
 
@@ -150,3 +151,44 @@ test.each([
     expect(namesOf(requests)).toEqual(['Agree', 'renewToken']);
   },
 );
+
+const signInOther = () => storeAuth({ account: 'b', accessToken: 'b', refreshToken: 'b' });
+
+test('what is refused after somebody else has signed in is not done for them', async () => {
+  const requests = serveNew({
+    old: () => {
+      signInOther();
+      return refusal(2010);
+    },
+  });
+  expect((await agree()).error).toBeDefined();
+  expect(namesOf(requests)).toEqual(['Agree']);
+});
+
+const tokensOf = (requests: ReturnType<typeof serve>) =>
+  requests
+    .filter(({ name }) => name === 'Profile_SignOut')
+    .map(({ headers }) => headers.authorization);
+
+test('signing out carries the token that it ends, and touches nobody who comes next', async () => {
+  const requests = serveNew();
+  storeAuth({ accessToken: 'latest' });
+  endSession('Profile');
+  signInOther();
+  await settle();
+  expect(new Set(tokensOf(requests))).toEqual(new Set(['Bearer latest']));
+  expect(getAuth().accessToken).toBe('b');
+});
+
+test('who signs out during a renewal ends the session that comes of it', async () => {
+  const requests = serveNew({
+    renewToken: async () => {
+      endSession('Profile');
+      return renewed;
+    },
+  });
+  await agree();
+  await settle();
+  expect(tokensOf(requests)).toEqual(['Bearer new']);
+  expect(getAuth().accessToken).toBe('');
+});

@@ -16,6 +16,9 @@ const RENEW_TOKEN = graphql(`
   }
 `);
 
+/** The last token that was replaced, and what took its place. */
+let renewed = { from: '', to: '' };
+
 /**
  * Puts a new token in place of the expired one; answers whether the session goes on. It outlives a lost answer and a
  * failure inside the server, which say nothing about the member.
@@ -27,8 +30,9 @@ async function renew(client: ApolloClient) {
     variables: { authInput: { accessToken, refreshToken } },
     context: { endpoint: 'auth', isRenewal: true },
   });
-  if (getAccessToken() !== accessToken) return true;
   const pair = data?.renewToken;
+  if (pair?.accessToken) renewed = { from: accessToken, to: pair.accessToken };
+  if (getAccessToken() !== accessToken) return true;
   if (pair?.accessToken && pair.refreshToken) storeAuth(pair);
   const refusal = apiErrors(error).find(({ code }) => code === ErrorCode.INVALID_GRANT);
   if (refusal) {
@@ -61,4 +65,10 @@ export async function freshToken(client: ApolloClient, sent: string, isExpired: 
   }
   await replacement;
   return getAccessToken();
+}
+
+/** What the server knows a session by once its renewal has ended, which its member may have left in the middle. */
+export async function latestToken(token: string) {
+  await replacement;
+  return token === renewed.from ? renewed.to : token;
 }

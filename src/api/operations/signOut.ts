@@ -1,5 +1,6 @@
 import { showSnackBar } from 'kestrova-native-ui';
 import { errorsToMessage } from '../client/errors';
+import { latestToken } from '../client/renewal';
 import { graphql } from '../graphql';
 import { getRecord } from '../records/records';
 import { getAccessToken, signOut } from '../records/session';
@@ -21,9 +22,12 @@ export const sendSignOut = mutation(
  * offline. What went wrong is told, since the session may live on at the server.
  */
 export function endSession(caller: string) {
-  const session = { token: getAccessToken(), pushToken: getRecord('notification').pushToken };
+  const accessToken = getAccessToken();
+  const { pushToken } = getRecord('notification');
   signOut();
-  void sendSignOut(caller, session).then(({ error }) => {
-    if (error) showSnackBar(errorsToMessage(error), { status: 'error' });
-  });
+  void latestToken(accessToken)
+    .then((token) => sendSignOut(caller, { token, pushToken }))
+    .then(({ error }) => {
+      if (error) showSnackBar(errorsToMessage(error), { status: 'error' });
+    });
 }
