@@ -3,11 +3,15 @@ import { OperationTypeNode } from 'graphql';
 import { tap } from 'rxjs';
 import type { ApiError } from './errors';
 
-// Apollo would tell developers of every field that an answer lacks, and here that is meant.
-setLogVerbosity('silent');
-
 /** Remembered by the object itself, as Apollo hands on an answer with gaps like any other. */
 const halves = new WeakSet<object>();
+
+/** The cache takes the answer next, and would log an error for each field that is left out. */
+function hushCache() {
+  if (!__DEV__) return;
+  setLogVerbosity('silent');
+  queueMicrotask(() => setLogVerbosity('log'));
+}
 
 function leaveGaps(answer: object, errors: readonly ApiError[]) {
   function leave(parent: any, [field, ...path]: readonly (string | number)[]) {
@@ -22,6 +26,7 @@ function leaveGaps(answer: object, errors: readonly ApiError[]) {
     }
   }
   for (const { path = [] } of errors) leave(answer, path);
+  if (halves.has(answer)) hushCache();
 }
 
 /**
