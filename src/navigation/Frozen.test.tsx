@@ -6,6 +6,9 @@ import { useEffect, useState } from 'react';
 import { DeviceEventEmitter, Platform, Text } from 'react-native';
 import { Frozen } from './Frozen';
 
+// What moves on screen would come to rest after its test.
+jest.useFakeTimers();
+
 const drawn = jest.fn();
 
 function Prices() {
@@ -50,7 +53,6 @@ test('a tab stays in sight while something opens above all tabs', async () => {
 });
 
 test('a tab beneath what an address opens waits until somebody goes there', async () => {
-  jest.useFakeTimers();
   jest.replaceProperty(Platform, 'OS', 'android');
   const navigation = createNavigationContainerRef();
   const initialState = { routes: [{ name: 'Tabs' }, { name: 'Receipt' }] };

@@ -1,4 +1,4 @@
-import { Alert } from 'kestrova-native-ui';
+import { Alert, hideSnackBar } from 'kestrova-native-ui';
 import { getUser } from '@/api/profile';
 import { changeLanguage } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
@@ -13,6 +13,8 @@ jest.mock('@/services/navigation', () => ({
 const steps: string[] = [];
 
 beforeAll(() => changeLanguage('en'));
+// Its message would outlive the test.
+afterAll(hideSnackBar);
 beforeEach(() => {
   steps.length = 0;
   jest.mocked(NavigationService.navigate).mockImplementation(() => void steps.push('code'));

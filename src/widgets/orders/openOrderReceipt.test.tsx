@@ -4,6 +4,9 @@ import { act, render } from '@testing-library/react-native';
 import { NavigationService } from '@/services/navigation';
 import { openOrderReceipt } from './openOrderReceipt';
 
+// What moves on screen would come to rest after its test.
+jest.useFakeTimers();
+
 const Page = () => null;
 
 const Navigation = createStaticNavigation(

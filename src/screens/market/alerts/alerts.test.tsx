@@ -1,6 +1,7 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { useNavigation } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { hideSnackBar } from 'kestrova-native-ui';
 import type { ReactElement } from 'react';
 import { graphQLClient } from '@/api/client/client';
 import { serve } from '@/api/client/testServer';
@@ -55,6 +56,8 @@ const entry = () => screen.getByLabelText('Target Price');
 const sent = () => mutate.mock.calls.at(-1)?.[0].variables?.targetPriceAlertInput;
 
 beforeAll(() => changeLanguage('en'));
+// The message of a refusal would outlive the test.
+afterAll(hideSnackBar);
 beforeEach(() => jest.clearAllMocks());
 
 test('a new alert starts at the price of its side, and is set at what was chosen', async () => {
@@ -79,6 +82,7 @@ test('a new alert starts at the price of its side, and is set at what was chosen
 });
 
 test('an alert of the list keeps its price until somebody changes it, and stays when refused', async () => {
+  jest.spyOn(console, 'warn').mockReturnValueOnce(undefined);
   serve(({ name }) => (name === 'Ticker' ? ticker : { data: { updateTargetPriceAlert: null } }));
   await openForm({ id: '7', currency: 'USDT', price: '29.5', type: 'SELL', fiatCurrency: 'TWD' });
   expect(entry().props.value).toBe('29.5');
