@@ -69,10 +69,11 @@ for (const sign of ['wheel', 'pointercancel']) {
   document.addEventListener(sign, note, { passive: true });
 }
 
-document.addEventListener('keydown', ({ target, key }) => {
-  const layer = layerOf(target as HTMLElement);
-  if (/^(Page|Arrow|Home|End)/.test(key)) scrolled.add(layer);
-  else scrolled.delete(layer);
+// So do these keys, save where a field takes them, or a row of tabs, which then prevents what the browser would do.
+document.addEventListener('keydown', ({ target, key, defaultPrevented }) => {
+  const isTaken = defaultPrevented || (target as HTMLElement).matches('input, textarea, select');
+  if (isTaken || !/^(Page|Arrow|Home|End| $)/.test(key)) return;
+  scrolled.add(layerOf(target as HTMLElement));
 });
 
 export function openModal(modal: HTMLElement, firstFocus?: HTMLElement | null) {
