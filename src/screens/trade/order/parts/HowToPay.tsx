@@ -6,11 +6,11 @@ import { GuideToVerifyCard } from '@/widgets/page/GuideToVerifyCard';
 import { DepositMethods } from './DepositMethods';
 import { PaymentMethods, type PaymentMethodsProps } from './PaymentMethods';
 
-type HowToPayProps = Omit<PaymentMethodsProps, 'quoteCurrency' | 'isLineBankBound'> & {
+type HowToPayProps = Omit<PaymentMethodsProps, 'quoteCurrency'> & {
   side: OrderSide;
   quote: string;
   mayTrade: boolean;
-  member: { accountLevel: number; isActivated?: boolean | null; isLineBankBound: boolean };
+  member: { accountLevel: number; isActivated?: boolean | null };
 };
 
 /** How the money of an order in a fiat moves, or what is missing before any may. Coins move without a choice. */
@@ -28,7 +28,5 @@ export function HowToPay({ side, quote, mayTrade, member, ...payment }: HowToPay
     );
   }
   if (side === 'sell') return <DepositMethods {...payment} quoteCurrency={quote} />;
-  return (
-    <PaymentMethods {...payment} quoteCurrency={quote} isLineBankBound={member.isLineBankBound} />
-  );
+  return <PaymentMethods {...payment} quoteCurrency={quote} />;
 }

@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { FIAT_CURRENCY, type FiatCurrency } from '@/api/currency';
 import type { PaymentMethod } from '@/api/money/orders';
 import type { Ticker } from '@/api/money/useMarketTicker';
-import { useAvailableFeaturesOrEmployee, useUserProfilesCache } from '@/api/profile';
+import { useUserProfilesCache } from '@/api/profile';
 import { useTranslate } from '@/services/i18n';
 import { RichText } from '@/widgets/links/RichText';
 import { buyPriceOf } from '../rules/market';
-import { debitableFrom, isPaidAtOnce, methodsOnOffer, type PaymentChoice } from '../rules/payment';
+import { debitableFrom, isPaidAtOnce, type PaymentChoice } from '../rules/payment';
 import { openBalanceHelp } from './balanceHelp';
 import { DebitBox } from './DebitBox';
 import { describeMethod, grouped } from './describeMethod';
@@ -18,7 +18,8 @@ export type PaymentMethodsProps = PaymentChoice & {
   ticker: Ticker | undefined;
   /** What the member has of the quote currency; undefined while it isn't known. */
   balance: string | undefined;
-  isLineBankBound: boolean;
+  /** Those on offer, in display order. */
+  methods: readonly PaymentMethod[];
   /** Whether the balance is too small for the order, and the chosen method's part above its limit. */
   isShort: boolean;
   isExceeded: boolean;
@@ -37,7 +38,7 @@ export function PaymentMethods({
   quoteCurrency: fiat,
   ticker,
   balance,
-  isLineBankBound,
+  methods,
   isShort,
   isExceeded,
   paymentType,
@@ -47,12 +48,6 @@ export function PaymentMethods({
   const t = useTranslate();
   const { palette } = useTheme();
   const { user } = useUserProfilesCache().data;
-  const methods = methodsOnOffer({
-    quote: fiat,
-    isLineBankBound,
-    isLineBankOn: useAvailableFeaturesOrEmployee('line_bank_ui'),
-    isCorporate: user.isCorporate,
-  });
   return (
     <View role="radiogroup" aria-label={t('trade:payment_type')}>
       <MComboRow

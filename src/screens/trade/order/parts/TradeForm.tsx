@@ -6,6 +6,7 @@ import { isFiat, pricePrecisionOf, tradePrecision } from '@/api/currency';
 import { PAYMENT_METHOD } from '@/api/money/orders';
 import { useMarketTicker } from '@/api/money/useMarketTicker';
 import type { useUserFiatBalance } from '@/api/operations/balances';
+import { useAvailableFeaturesOrEmployee, useUserProfilesCache } from '@/api/profile';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { checkAccountLevel, STAGE } from '@/widgets/guards';
@@ -24,7 +25,13 @@ import {
   type Traded,
 } from '../rules/market';
 import { pairOf } from '../rules/order';
-import { judgePayment, mayTradeFor, suspension, type PaymentChoice } from '../rules/payment';
+import {
+  judgePayment,
+  mayTradeFor,
+  methodsOnOffer,
+  suspension,
+  type PaymentChoice,
+} from '../rules/payment';
 import { HowToPay } from './HowToPay';
 import { Suspension } from './Suspension';
 
@@ -58,10 +65,17 @@ export function TradeForm({
     skip: !isFiat(quote),
     fetchPolicy: 'network-only',
   });
-  // Only in TWD there is a choice, and an address may name LINE Bank to somebody without an account there.
-  const isOffered = payment.paymentType !== PAYMENT_METHOD.LINE_BANK || member.isLineBankBound;
-  const paymentType =
-    quote === 'TWD' && isOffered ? payment.paymentType : PAYMENT_METHOD.TWD_BALANCE;
+  const { user } = useUserProfilesCache().data;
+  const methods = methodsOnOffer({
+    quote,
+    isLineBankBound: member.isLineBankBound,
+    isLineBankOn: useAvailableFeaturesOrEmployee('line_bank_ui'),
+    isCorporate: user.isCorporate,
+  });
+  // What was chosen in another market, or by an address, may not be on offer here.
+  const paymentType = methods.includes(payment.paymentType)
+    ? payment.paymentType
+    : PAYMENT_METHOD.TWD_BALANCE;
   const price = useLastPrice(orderPrice(ticker, side, paymentType));
   // Once the form stands, what is typed outlives a lost answer.
   useErrorMessage(error, price ? undefined : NavigationService.back);
@@ -115,6 +129,7 @@ export function TradeForm({
           quote={quote}
           mayTrade={mayTrade}
           member={member}
+          methods={methods}
           ticker={ticker}
           balance={balance}
           paymentType={paymentType}

@@ -28,7 +28,12 @@ type Offer = {
 };
 
 /** The ways to pay for a buy, in display order. */
-export function methodsOnOffer({ quote, isLineBankBound, isLineBankOn, isCorporate }: Offer) {
+export function methodsOnOffer({
+  quote,
+  isLineBankBound,
+  isLineBankOn,
+  isCorporate,
+}: Offer): PaymentMethod[] {
   if (quote !== 'TWD') return [PAYMENT_METHOD.TWD_BALANCE];
   const hasLineBank = isLineBankBound && isLineBankOn && !isCorporate;
   return [
