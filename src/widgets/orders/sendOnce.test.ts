@@ -249,3 +249,12 @@ test('what looks the same weeks later is not what got lost', async () => {
   expect(ask).toHaveBeenCalledTimes(1);
   expect(sent()).toBe(2);
 });
+
+test.each([
+  ['5.00', '5', true],
+  ['0xAb1C', '0xaB1c', true],
+  ['0xAb1C', '0xAb1D', false],
+  [null, '5', undefined],
+])('an entry of %s where %s was sent: %s', (held, sent, answer) => {
+  expect(isAlike([held, sent])).toBe(answer);
+});

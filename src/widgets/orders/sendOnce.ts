@@ -36,9 +36,11 @@ type Result<Ending> = Ending extends { data: infer Data } ? NonNullable<Data[key
 
 type Text = string | null | undefined;
 
-/** Numbers may be written in different ways. */
-const isSame = (held: Text, wanted: Text) =>
-  held === wanted || readNumber(held ?? '')?.eq(wanted ?? '') === true;
+/** Addresses, codes and numbers may be written in different ways. */
+function isSame(held: Text, wanted: Text) {
+  if (!held || !wanted) return held === wanted;
+  return held.toLowerCase() === wanted.toLowerCase() || readNumber(held)?.eq(wanted) === true;
+}
 
 /** Whether an entry holds all that was wanted; undefined where nothing differs, but a part of it is missing. */
 export function isAlike(...pairs: (readonly [held: Text, wanted: Text])[]) {

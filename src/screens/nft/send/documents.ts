@@ -181,10 +181,6 @@ export const useNftWithdraw = sendOnce('nft transfer', {
   `),
   entriesOf: (data) => data.nftTransactions,
   isOurs: ({ type, tokenId, toAddress }, sent) =>
-    isAlike(
-      [type, 'withdraw'],
-      [tokenId, sent.tokenId],
-      [toAddress?.toLowerCase(), sent.address?.toLowerCase()],
-    ),
+    isAlike([type, 'withdraw'], [tokenId, sent.tokenId], [toAddress, sent.address]),
   openList: () => openHistory('HistoryTransaction'),
 });
