@@ -3,6 +3,9 @@ import { graphql } from '@/api/graphql';
 import { memberQuery } from '@/api/operations/memberQuery';
 import { useOnReturn } from '@/widgets/page/useOnReturn';
 
+/** Who has never staked has no figures, or empty ones. Those that didn't come aren't known. */
+const orZero = (figure?: string | null) => (figure === undefined ? undefined : figure || '0');
+
 const useMetrics = memberQuery(
   'GetMemberMetrics',
   graphql(`
@@ -15,19 +18,12 @@ const useMetrics = memberQuery(
       }
     }
   `),
-  ({ memberMetrics }) => {
-    // Who has never staked may have no figures. Those that are missing aren't known.
-    const figure = (name: keyof NonNullable<typeof memberMetrics>) => {
-      const value = memberMetrics && memberMetrics[name];
-      return value === undefined ? undefined : value || '0';
-    };
-    return {
-      memberApr: figure('memberApr'),
-      platformApr: figure('platformApr'),
-      stakedAmount: figure('stakedAmount'),
-      latestHoldingReward: figure('latestHoldingReward'),
-    };
-  },
+  ({ memberMetrics: all }) => ({
+    memberApr: orZero(all && all.memberApr),
+    platformApr: orZero(all && all.platformApr),
+    stakedAmount: orZero(all && all.stakedAmount),
+    latestHoldingReward: orZero(all && all.latestHoldingReward),
+  }),
   { isPartly: true },
 );
 
