@@ -8,11 +8,14 @@ config.resolver.assetExts.push('wasm');
 
 /**
  * Parts of libraries that the app never uses. In a browser the first brings all of React Native into the first load,
- * and the next its lists.
+ * and the next its lists. Worth 25 KB; it may go.
  */
 const UNUSED = /\/(views\/InteractionManager|Animated(Flat|Section)List|HeaderSearchBar)\.js$/;
 
-/** Libraries of which a browser needs only a part. */
+/**
+ * Libraries of which a browser needs only a part. Together with `es2015` and the minifier's options below it is worth
+ * 10 KB, and 50 ms of the 3.3 s until a slow phone network has brought the first price. All three may go.
+ */
 const LIGHTER = ['graphql', 'react-native-screens', 'tslib'];
 
 config.resolver.resolveRequest = (context, name, platform) => {

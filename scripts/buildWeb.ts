@@ -31,6 +31,7 @@ execFileSync('expo', args, {
 
 // The first load names every chunk. Their long names are most of what a browser can't unpack from next to nothing.
 // Browsers keep a name's content for a year, and that is also made here: whenever this file changes, so do the names.
+// Worth 30 ms of the 3.3 s until a slow phone network has brought the first price. It may go, after the halves below.
 const scripts = join(WEB_BUILD, '_expo/static/js/web');
 const own = readFileSync(import.meta.filename);
 const shorten = (text: string) =>
@@ -50,7 +51,7 @@ function halve(code: string) {
 }
 
 // Browsers read each script on a thread of its own, and Chromium reads it as a whole when told so: the page's thread
-// has less to wait for, and less to do.
+// has less to wait for, and less to do. Worth 60 ms of those 3.3 s; it may go.
 const page = join(WEB_BUILD, 'index.html');
 const html = shorten(readFileSync(page, 'utf8'));
 const inHalves = html.replace(/<script src="([^"]+)\.js" defer>/g, (_, name: string) => {

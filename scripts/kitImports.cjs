@@ -25,7 +25,8 @@ const origins = Object.fromEntries(readIndex());
 
 /**
  * Takes every name of the kit from the module that it comes from. The kit's index names all of them, and the bundler
- * would put the whole kit into the first load because the first page needs a few.
+ * would put the whole kit into the first load because the first page needs a few. Worth 50 KB, more than the build's
+ * other tricks together: this one is worth mending.
  */
 const plugin = ({ types }) => ({
   visitor: {
