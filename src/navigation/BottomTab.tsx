@@ -99,18 +99,16 @@ export const BottomTab = createBottomTabNavigator({
       },
     }),
     MarketTab: toTab({
-      screen: MarketTab,
+      ...MarketTab,
       label: 'tabs:market',
       icon: 'nav-market',
       testID: 'btn_market',
-      initial: showsBar ? 'Market' : undefined,
     }),
     YieldTab: toTab({
-      screen: YieldTab,
+      ...YieldTab,
       label: 'tabs:yield',
       icon: 'nav-lending',
       testID: 'btn_yield',
-      initial: 'Lending',
     }),
     NftMarketTab: toTab({
       screen: NftMarketScreen,
@@ -131,20 +129,18 @@ export const BottomTab = createBottomTabNavigator({
     }),
     AssetTab: {
       ...toTab({
-        screen: AssetTab,
+        ...AssetTab,
         label: 'tabs:asset',
         icon: 'nav-wallet',
         testID: 'btn_asset',
-        initial: 'Asset',
       }),
       listeners: { tabPress: openWallet },
     },
     ProfileTab: toTab({
-      screen: ProfileTab,
+      ...ProfileTab,
       label: 'tabs:profile',
       icon: 'nav-account',
       testID: 'btn_profile',
-      initial: 'Profile',
       badge: true,
     }),
   },

@@ -9,11 +9,12 @@ import { LinkTo } from '@/widgets/links/LinkTo';
 
 type Entry = { label: TextKey } & Target;
 
+/** Each leads to the tab's first page, as its address says, and not to what was last open in the tab. */
 const TABS: Entry[] = [
   { label: 'nav:tabs.market', route: 'MarketTab', params: { screen: 'Market' } },
-  { label: 'nav:tabs.yield', route: 'YieldTab' },
+  { label: 'nav:tabs.yield', route: 'YieldTab', params: { screen: 'Lending' } },
   { label: 'nav:tabs.nft', route: 'NftMarketTab' },
-  { label: 'nav:tabs.asset', route: 'AssetTab' },
+  { label: 'nav:tabs.asset', route: 'AssetTab', params: { screen: 'Asset' } },
 ];
 
 /** Tells the screens that the header opened them: it stands above them, so they need no way out. */

@@ -106,8 +106,18 @@ export const frameOf =
 
 const slide = { cardStyleInterpolator: CardStyleInterpolators.forVerticalIOS };
 
-/** A stack of screens out of a table; with `opensAbove` each slides up over what is below and has a cross. */
-export function stack<Names extends RouteName>(table: Rows<Names>, { opensAbove = false } = {}) {
+type StackProps = {
+  /** Each screen slides up over what is below and has a cross. */
+  opensAbove?: boolean;
+  /** The screen that lies beneath the others, whatever opened them. */
+  ground?: string;
+};
+
+/** A stack of screens out of a table. */
+export function stack<Names extends RouteName>(
+  table: Rows<Names>,
+  { opensAbove = false, ground }: StackProps = {},
+) {
   const rows = table as Record<string, AnyRow>;
   const frame = frameOf(rows, opensAbove);
   return createStackNavigator({
@@ -123,6 +133,14 @@ export function stack<Names extends RouteName>(table: Rows<Names>, { opensAbove 
       ) : (
         frame(props)
       ),
+    UNSTABLE_router: (router) => ({
+      // What opens in a stack that doesn't stand yet comes here, as all that it is to show.
+      getRehydratedState(state, options) {
+        const isWhole = !ground || state.stale === false || state.routes[0]?.name === ground;
+        const whole = isWhole ? state : { routes: [{ name: ground }, ...state.routes] };
+        return router.getRehydratedState(whole, options);
+      },
+    }),
     screens: toRoutes(rows),
   }).with(({ Navigator }) => {
     // Draws the navigator again, and with it the titles, when the language changes.
@@ -130,6 +148,12 @@ export function stack<Names extends RouteName>(table: Rows<Names>, { opensAbove 
     return <Navigator />;
   });
 }
+
+/** A tab's stack. Without `initial` beneath it, what opens first in the tab would be all that the tab ever shows. */
+export const tab = <Name extends RouteName>(
+  initial: Inside<Name> | undefined,
+  table: Rows<Inside<Name>>,
+) => ({ screen: stack(table, { ground: initial }), initial });
 
 /**
  * A row whose screen is a stack of its own, which opens above the tabs, closes as a whole and draws the headers of its

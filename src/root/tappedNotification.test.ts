@@ -41,17 +41,17 @@ const kyc = (type: string, to_page: string) => [opened, { type, to_page }];
 test.each([
   [
     { page: 'target_price_alert', market: 'BTCTWD', base: 'btc' },
-    ['MarketTab', { screen: 'MarketDetail', params: { currency: 'BTC' }, initial: false }],
+    ['MarketTab', { screen: 'MarketDetail', params: { currency: 'BTC' } }],
     [opened, { market: 'BTCTWD' }],
   ],
   [
     { page: 'target_price_alert' },
-    ['MarketTab', { screen: 'MarketDetail', params: { currency: '' }, initial: false }],
+    ['MarketTab', { screen: 'MarketDetail', params: { currency: '' } }],
     [opened, {}],
   ],
   [
     { page: 'contact_us' },
-    ['ProfileTab', { screen: 'ContactUs', initial: false }],
+    ['ProfileTab', { screen: 'ContactUs' }],
     kyc('contact_us', 'contact_us'),
   ],
   [{ page: 'yield' }, ['YieldTab'], kyc('yield', 'yield_tab')],

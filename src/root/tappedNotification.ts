@@ -34,14 +34,13 @@ const PAGES: Record<string, Page> = {
       navigate('MarketTab', {
         screen: 'MarketDetail',
         params: { currency: base.toUpperCase() },
-        initial: false,
       }),
     event: MARKET.NOTIFICATION_OPEN,
   },
   level_page: memberType,
   account_setting: memberType,
   contact_us: {
-    open: () => navigate('ProfileTab', { screen: 'ContactUs', initial: false }),
+    open: () => navigate('ProfileTab', { screen: 'ContactUs' }),
     event: KYC.NOTIFICATION_OPEN,
     toPage: 'contact_us',
   },

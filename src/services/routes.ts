@@ -9,7 +9,6 @@ export type RouteName = keyof Screens;
 
 type Opening<Name extends RouteName> = {
   screen: Name;
-  initial?: boolean;
 } & (undefined extends Screens[Name] ? { params?: Screens[Name] } : { params: Screens[Name] });
 
 /** A stack or the tabs, opened at one of the screens inside. */

@@ -4,7 +4,7 @@ import { marketHeader, MarketScreen } from '@/screens/market/MarketScreen';
 import type { Flow } from '@/services/routes';
 import { coin, text } from '../address';
 import { page } from '../page';
-import { flow, stack, type Rows } from '../stack';
+import { flow, tab, type Rows } from '../stack';
 import { search } from './common';
 
 declare module '@/services/routes' {
@@ -37,7 +37,7 @@ const MarketDesktopScreen = page(
   'MarketDesktopScreen',
 );
 
-export const MarketTab = stack<'Market' | 'MarketDetail' | 'MarketEdit' | 'Search'>({
+export const MarketTab = tab<'MarketTab'>(onOnePage ? undefined : 'Market', {
   Market: {
     // The one screen in the first load: what most visitors see first.
     screen: onOnePage ? MarketDesktopScreen : MarketScreen,

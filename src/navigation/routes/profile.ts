@@ -4,7 +4,7 @@ import type { Flow } from '@/services/routes';
 import { members, traders, verified } from '../access';
 import { text } from '../address';
 import { page } from '../page';
-import { flow, stack, type Rows } from '../stack';
+import { flow, tab, type Rows } from '../stack';
 import { topTabs } from '../topTabs';
 import { currencySelection, TwoFactorScreen } from './common';
 import { security } from './security';
@@ -64,7 +64,7 @@ const fees = () => import('@/screens/profile/fees');
 const payment = () => import('@/screens/profile/payment');
 const apps = () => import('@/screens/profile/apps');
 
-export const ProfileTab = stack<Tab>({
+export const ProfileTab = tab<'ProfileTab'>('Profile', {
   Profile: {
     screen: page(settings, 'ProfileScreen'),
     path: 'profile',

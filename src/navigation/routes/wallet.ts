@@ -2,7 +2,7 @@ import type { Flow } from '@/services/routes';
 import type { Contact } from '@/widgets/contacts/contact';
 import { members, traders, verified } from '../access';
 import { page } from '../page';
-import { flow, stack, type Rows } from '../stack';
+import { flow, tab, type Rows } from '../stack';
 import { topTabs } from '../topTabs';
 import { search } from './common';
 
@@ -66,7 +66,7 @@ declare module '@/services/routes' {
 
 export const assets = () => import('@/screens/wallet/assets');
 
-export const AssetTab = stack<Tab>({
+export const AssetTab = tab<'AssetTab'>('Asset', {
   Asset: {
     screen: topTabs<'Asset'>(
       {

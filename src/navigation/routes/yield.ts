@@ -3,7 +3,7 @@ import type { Flow } from '@/services/routes';
 import { members, verified } from '../access';
 import { flag } from '../address';
 import { page } from '../page';
-import { flow, stack, type Rows } from '../stack';
+import { flow, tab, type Rows } from '../stack';
 import { currencySelection } from './common';
 
 declare module '@/services/routes' {
@@ -53,7 +53,7 @@ const subscribe = () => import('@/screens/yield/subscribe');
 const recurring = () => import('@/screens/yield/recurring');
 const staking = () => import('@/screens/yield/staking');
 
-export const YieldTab = stack<'Lending' | 'CurrencySelection'>({
+export const YieldTab = tab<'YieldTab'>('Lending', {
   Lending: { screen: page(products, 'LendingScreen'), path: 'yield', title: 'tabs:yield' },
   CurrencySelection: { ...currencySelection, path: 'yield/filter' },
 });

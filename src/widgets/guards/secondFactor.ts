@@ -10,5 +10,5 @@ import type { TextKey } from '@/texts/texts';
 export async function askForSecondFactor(ofCompany?: TextKey) {
   const yes = translate(ofCompany ? 'common:set_up_now' : 'preference:two_factor.setup_2fa');
   if (await Alert.ask('', translate(ofCompany ?? 'error:mfa_not_setup'), { yes }))
-    NavigationService.navigate('ProfileTab', { screen: 'TwoFactorSetting', initial: false });
+    NavigationService.navigate('ProfileTab', { screen: 'TwoFactorSetting' });
 }

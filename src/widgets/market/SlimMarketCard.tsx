@@ -29,11 +29,9 @@ export function SlimMarketCard({ baseCurrency, fiatCurrency, data = [] }: SlimMa
       role="link"
       style={({ pressed }) => [styles.row, pressed && { backgroundColor: palette.primaryBgColor }]}
       onPress={() =>
-        // The wallet shows a market too, and may be open before the market's tab ever was.
         NavigationService.navigate('MarketTab', {
           screen: 'MarketDetail',
           params: { currency: baseCurrency, oneDayTrendColor: color },
-          initial: false,
         })
       }
     >

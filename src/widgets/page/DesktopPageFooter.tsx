@@ -42,7 +42,7 @@ const COLUMNS: { title: TextKey; entries: Entry[] }[] = [
       {
         label: 'footer:fees_limits',
         route: 'ProfileTab',
-        params: { screen: 'FeesAndLimits', initial: false },
+        params: { screen: 'FeesAndLimits' },
       },
       { label: 'footer:status', address: STATUS_PAGE },
       { label: 'footer:tos', page: 'footer:tos_link' },

@@ -49,4 +49,4 @@ export function withdraw(fiat: FiatCurrency, member: Member) {
 }
 
 export const trade = (currency: string) =>
-  navigate('MarketTab', { screen: 'MarketDetail', params: { currency }, initial: false });
+  navigate('MarketTab', { screen: 'MarketDetail', params: { currency } });
