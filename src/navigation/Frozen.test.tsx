@@ -52,13 +52,19 @@ test('a tab stays in sight while something opens above all tabs', async () => {
   expect(prices).not.toHaveStyle({ display: 'none' });
 });
 
-test('a tab beneath what an address opens waits until somebody goes there', async () => {
-  jest.replaceProperty(Platform, 'OS', 'android');
+const beneath = () => screen.queryByText('100', { includeHiddenElements: true });
+
+test.each([
+  ['until somebody goes there', 'android'],
+  ['until that has opened, as a finger may draw it aside', 'ios'],
+] as const)('a tab beneath what an address opens waits %s', async (_, system) => {
+  jest.replaceProperty(Platform, 'OS', system);
   const navigation = createNavigationContainerRef();
   const initialState = { routes: [{ name: 'Tabs' }, { name: 'Receipt' }] };
-  drawn.mockClear();
   await render(<App ref={navigation} initialState={initialState} />);
-  expect(drawn).not.toHaveBeenCalled();
+  expect(beneath()).toBeNull();
+  await act(async () => jest.runAllTimers());
+  expect(Boolean(beneath())).toBe(system === 'ios');
   await act(async () => {
     navigation.goBack();
     jest.runAllTimers();
