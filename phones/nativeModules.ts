@@ -39,8 +39,9 @@ const constants = (values: object) => ({ getConstants: () => values });
 export function nativeModules(
   sandbox: string,
   emit: (event: string, body: object) => void,
-  { device, parentOf, measure }: Screen,
+  screen: Screen,
 ) {
+  const { device, parentOf, measure } = screen;
   const { width, height, top, bottom } = device;
   const window = { width, height, scale: 3, fontScale: 1 };
   const initialWindowMetrics = {
@@ -75,6 +76,9 @@ export function nativeModules(
         for (const [key, text] of entries) storage.set(key, text);
         tell(null);
       },
+    },
+    StatusBarManager: {
+      setStyle: (style: string) => (screen.clock = style === 'light-content' ? 'white' : 'black'),
     },
     WebSocketModule: {
       connect(url: string, _protocols: unknown, _options: unknown, id: number) {

@@ -113,12 +113,12 @@ const STYLE = `<!doctype html><style>
   div, i { position: absolute; box-sizing: border-box }
   i { inset: 0 }
   p { margin: 0; white-space: pre-wrap; overflow-wrap: anywhere }
-  .bar { left: 0; right: 0; background: #8886 }
+  .bar { left: 0; right: 0; padding: 4px 24px; background: #8883 }
 </style>`;
 
-/** A page that looks like the screen, with grey strips where the phone's own bars are. */
-export const paint = ({ parts, device }: Screen) =>
+/** A page that looks like the screen, with its clock, and grey strips where the phone's own bars are. */
+export const paint = ({ parts, device, clock }: Screen) =>
   STYLE +
   parts.map(boxOf).join('') +
-  tag('div', { class: 'bar', style: `top:0;height:${device.top}px` }) +
+  tag('div', { class: 'bar', style: `top:0;height:${device.top}px;color:${clock}` }, '9:41') +
   tag('div', { class: 'bar', style: `bottom:0;height:${device.bottom}px` });

@@ -34,6 +34,8 @@ export class Screen {
   device: Device;
   parts: Part[] = [];
   scrolled: Scrolled = new Map();
+  /** The colour of the phone's clock. */
+  clock = 'black';
   #outer = new Map<number, object>();
   #told = new Map<number, string>();
   #dispatch: Dispatch = () => {};

@@ -9,6 +9,7 @@ jest.mock('kestrova-native-ui', () => ({
   ...jest.requireActual('kestrova-native-ui'),
   useAppState: jest.fn(),
 }));
+jest.mock('@/widgets/page/DarkStatusBar', () => ({ DarkStatusBar: () => null }));
 
 const dismissAll = jest.spyOn(NavigationService, 'dismissAll').mockReturnValue(undefined);
 jest.spyOn(console, 'warn').mockReturnValue(undefined);

@@ -8,6 +8,7 @@ import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';
 import { SOCIAL_PAGES, STATUS_PAGE } from '@/services/settings';
 import { openUrl } from '@/widgets/links/openUrl';
+import { DarkStatusBar } from '@/widgets/page/DarkStatusBar';
 
 const SERVER_STATUS_CHECK = graphql(`
   query ServerStatusCheck {
@@ -52,6 +53,7 @@ export function MaintenanceScreen({ route }: ScreenProps<'MaintenanceModal'>) {
   const text = { color: palette.highlightedTextColor, textAlign: 'center' } as const;
   return (
     <ScrollView style={shared.fill} contentContainerStyle={styles.content}>
+      <DarkStatusBar />
       <View style={styles.drawing}>
         <SvgMaintenance />
       </View>

@@ -1,10 +1,12 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import {
   Animated,
   Platform,
   StyleSheet,
   View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
   type ScrollViewProps,
   type StyleProp,
   type TextStyle,
@@ -16,7 +18,12 @@ type AnimatedHeaderScrollViewProps = ScrollViewProps & {
   headerTitle: string;
   headerTitleStyle?: StyleProp<TextStyle>;
   headerBackgroundColor?: string;
+  /** Is drawn while the header is down. */
+  whileDown?: ReactNode;
 };
+
+/** From here on more of the header is seen than of what it covers. */
+const HALF_DOWN = 40;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden' },
@@ -40,21 +47,26 @@ export function AnimatedHeaderScrollView({
   headerTitle,
   headerTitleStyle,
   headerBackgroundColor,
+  whileDown,
   ...props
 }: AnimatedHeaderScrollViewProps) {
   const { palette } = useTheme();
   const { top } = useSafeAreaInsets();
   const height = useHeaderHeight();
   const [offset] = useState(() => new Animated.Value(0));
+  const [isDown, setIsDown] = useState(false);
   const [onScroll] = useState(() =>
     Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
       useNativeDriver: Platform.OS !== 'web',
+      listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+        setIsDown(nativeEvent.contentOffset.y > HALF_DOWN),
     }),
   );
   const follow = (outputRange: number[]) =>
     offset.interpolate({ inputRange: [0, height], outputRange, extrapolate: 'clamp' });
   return (
     <View style={styles.screen}>
+      {isDown && whileDown}
       <Animated.ScrollView {...props} scrollEventThrottle={1} onScroll={onScroll} />
       <Animated.View
         style={[

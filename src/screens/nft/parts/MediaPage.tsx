@@ -1,6 +1,7 @@
 import { useResponsive } from 'kestrova-native-ui';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { DarkStatusBar } from '@/widgets/page/DarkStatusBar';
 import type { Media } from '../media/kinds';
 import { NftMedia } from '../media/NftMedia';
 import { OverlayPage } from './OverlayPage';
@@ -25,6 +26,7 @@ function PhonePage({ media, children, ...page }: MediaPageProps) {
   const { width } = useWindowDimensions();
   return (
     <OverlayPage {...page}>
+      <DarkStatusBar />
       <View style={[styles.square, { height: width + OVERLAP }]}>
         <NftMedia {...media} />
       </View>

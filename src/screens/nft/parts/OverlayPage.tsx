@@ -2,6 +2,7 @@ import { AnimatedHeaderScrollView, useTheme } from 'kestrova-native-ui';
 import type { ReactNode } from 'react';
 import { RefreshControl } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DarkStatusBar } from '@/widgets/page/DarkStatusBar';
 import { Screen } from '@/widgets/page/Screen';
 import { RoundBackButton } from './RoundBackButton';
 
@@ -33,6 +34,7 @@ export function OverlayPage({ title, children, foot, onBack, onRefresh }: Overla
         headerTitle={title}
         headerTitleStyle={{ color: palette.highlightedTextColor }}
         headerBackgroundColor="#ffffff"
+        whileDown={<DarkStatusBar />}
         contentContainerStyle={{ paddingBottom: foot ? 0 : bottom }}
         refreshControl={<RefreshControl refreshing={false} onRefresh={() => void onRefresh()} />}
       >
