@@ -24,7 +24,7 @@ export function CollectionHead({ collection }: CollectionHeadProps) {
   const { top } = useSafeAreaInsets();
   const { name, imgUrl, imgMimeType, token } = collection;
   // The way back lies below the status bar, and the picture below that.
-  const height = Math.max(178, top + 152);
+  const height = Math.max(178, top + 160);
   return (
     <View style={[styles.head, { height }, isDesktop && styles.wideHead]}>
       {/* Phones can't blur a drawing, and one of a stranger's could stop a browser's page. */}
