@@ -15,6 +15,7 @@ import { useTranslate } from '@/services/i18n';
 import type { RouteName, ScreenProps } from '@/services/routes';
 import { Screen } from '@/widgets/page/Screen';
 import { Frozen } from './Frozen';
+import { SlidingPages } from './SlidingPages';
 import { frameOf, toRoutes, type AnyRow, type Inside, type Rows } from './stack';
 
 type Options = { title?: string };
@@ -33,10 +34,12 @@ type TabsProps = DefaultNavigatorOptions<
   isColoured?: boolean;
   /** False leaves the tab that is open, and no way to the others. */
   hasBar?: boolean;
+  /** On phones a finger leads from one tab to the next, too. */
+  slides?: boolean;
 };
 
 /** Tabs at the top of a screen. One is drawn when it is first chosen, and kept from then on. */
-function TopTabs({ before, isColoured, hasBar = true, ...props }: TabsProps) {
+function TopTabs({ before, isColoured, hasBar = true, slides = false, ...props }: TabsProps) {
   const { isMobile } = useResponsive();
   const { palette } = useTheme();
   // Going back leaves the screen; it doesn't walk through the tabs.
@@ -50,6 +53,14 @@ function TopTabs({ before, isColoured, hasBar = true, ...props }: TabsProps) {
   const chosen = state.routes[state.index]?.key ?? '';
   const [drawn, setDrawn] = useState([chosen]);
   if (!drawn.includes(chosen)) setDrawn([...drawn, chosen]);
+  const pages = state.routes.map(({ key }) => ({
+    key,
+    page: drawn.includes(key) && descriptors[key]?.render(),
+  }));
+  const Sliding = slides ? SlidingPages : undefined;
+
+  const choose = (tab?: { name: string }) =>
+    tab && navigation.dispatch({ type: 'NAVIGATE', payload: { name: tab.name } });
 
   return (
     <NavigationContent>
@@ -67,19 +78,24 @@ function TopTabs({ before, isColoured, hasBar = true, ...props }: TabsProps) {
             label: descriptors[key]?.options.title ?? name,
           }))}
           value={chosen}
-          onSelect={(key) => {
-            const tab = state.routes.find((route) => route.key === key);
-            if (tab) navigation.dispatch({ type: 'NAVIGATE', payload: { name: tab.name } });
-          }}
+          onSelect={(key) => choose(state.routes.find((route) => route.key === key))}
         />
       )}
-      {state.routes
-        .filter(({ key }) => drawn.includes(key))
-        .map(({ key }) => (
+      {Sliding ? (
+        <Sliding
+          pages={pages}
+          chosen={state.index}
+          canSlide={hasBar}
+          onTouch={() => setDrawn(pages.map(({ key }) => key))}
+          onChoose={(index) => choose(state.routes[index])}
+        />
+      ) : (
+        pages.map(({ key, page }) => (
           <View key={key} style={key === chosen ? styles.fill : styles.hidden}>
-            {descriptors[key]?.render()}
+            {page}
           </View>
-        ))}
+        ))
+      )}
     </NavigationContent>
   );
 }
@@ -93,6 +109,8 @@ type Around<Name extends RouteName> = {
   before?: ComponentType;
   /** See `TabsProps`. */
   isColoured?: boolean;
+  /** See `TabsProps`. */
+  slides?: boolean;
   /** Whether the member has more than one of the tabs. */
   useHasBar?: () => boolean;
 };
@@ -102,14 +120,23 @@ const Hub = ({ children }: { children: ReactNode }) => <Screen kind="list">{chil
 /** A screen of tabs out of a table; each has an address of its own below that of the screen. */
 export function topTabs<Name extends RouteName>(
   table: Rows<Inside<Name>>,
-  { frame: Frame = Hub, before: Before, isColoured, useHasBar = () => true }: Around<Name> = {},
+  {
+    frame: Frame = Hub,
+    before: Before,
+    isColoured,
+    slides,
+    useHasBar = () => true,
+  }: Around<Name> = {},
 ) {
   const rows = table as Record<string, AnyRow>;
   const frame = frameOf(rows);
   return createTopTabs({
-    screenLayout: (props: Parameters<typeof frame>[0]) => (
-      <Frozen>{frame({ ...props, options: {} })}</Frozen>
-    ),
+    slides,
+    screenLayout: (props: Parameters<typeof frame>[0]) => {
+      const page = frame({ ...props, options: {} });
+      // What a finger draws in has to be there.
+      return slides ? page : <Frozen>{page}</Frozen>;
+    },
     screens: toRoutes(rows),
   }).with(
     ({

@@ -117,7 +117,7 @@ export const ProfileTab = tab<'ProfileTab'>('Profile', {
           title: 'payment_methods:account_binding',
         },
       },
-      { frame: page(payment, 'PaymentMethodsScreen'), useHasBar: useOffersLineBank },
+      { slides: true, useHasBar: useOffersLineBank },
     ),
     path: 'profile/payment_methods',
     title: 'profile:payment_methods',

@@ -1,3 +1,2 @@
 export { AccountBindingScreen } from './AccountBindingScreen';
 export { BankTransferScreen } from './BankTransferScreen';
-export { PaymentMethodsScreen } from './PaymentMethodsScreen';

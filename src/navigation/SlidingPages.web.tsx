@@ -1,0 +1,2 @@
+/** A browser takes such a finger for its own way back. */
+export const SlidingPages = undefined;
