@@ -50,3 +50,16 @@ test('an address inside of a flow opens what the flow starts from', async (t) =>
   await page.getByRole('button', { name: 'Edit Market List' }).waitFor();
   assert.equal(new URL(page.url()).pathname, '/market');
 });
+
+test('the browser leads back through the tabs as they were open', async (t) => {
+  const page = await visit(t, '/market');
+  const shows = (name: string) => page.waitForFunction((title) => document.title === title, name);
+  for (const name of ['Yield', 'Profile', 'Market']) {
+    await page.getByRole('tab', { name, exact: true }).click();
+    await shows(`${name} | Kestrova`);
+  }
+  for (const name of ['Profile', 'Yield', 'Market']) {
+    await page.goBack();
+    await shows(`${name} | Kestrova`);
+  }
+});

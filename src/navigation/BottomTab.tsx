@@ -69,6 +69,8 @@ const AboveBar = ({ children }: { children: ReactNode }) => (
 );
 
 export const BottomTab = createBottomTabNavigator({
+  // A browser leads back through all that was open; a phone's way back ends at the first tab.
+  backBehavior: Platform.OS === 'web' ? 'fullHistory' : 'firstRoute',
   screenOptions: {
     headerShown: false,
     tabBarActiveTintColor: palette.tabBarItemTintColor,
