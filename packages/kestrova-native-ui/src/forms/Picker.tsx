@@ -73,6 +73,15 @@ function Choices<Value extends string | number>({
 }: ChoicesProps<Value>) {
   const chosen = items.findIndex((item) => item.value === value);
   const list = useRef<FlatList<Choice<Value>>>(null);
+  const hasStarted = useRef(false);
+
+  /** Once: a window that is made narrower gives the list a new size, too. */
+  function startAtChosen() {
+    if (hasStarted.current) return;
+    hasStarted.current = true;
+    list.current?.scrollToIndex({ index: Math.max(chosen, 0), animated: false });
+  }
+
   return (
     <FlatList
       ref={list}
@@ -83,9 +92,7 @@ function Choices<Value extends string | number>({
       getItemLayout={(_items, index) => ({ length: ROW, offset: ROW * index, index })}
       initialNumToRender={20}
       // With an initial index, the rows above it wait for the list to scroll. On Android a short one never does.
-      onContentSizeChange={() =>
-        list.current?.scrollToIndex({ index: Math.max(chosen, 0), animated: false })
-      }
+      onContentSizeChange={startAtChosen}
       renderItem={({ item, index }) => (
         <Touchable
           role="radio"
