@@ -8,6 +8,7 @@ import { storeAuth } from '@/api/records/session';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';
+import { DarkStatusBar } from '@/widgets/page/DarkStatusBar';
 import { Screen } from '@/widgets/page/Screen';
 import { SvgImgEmailVerify } from '../parts/envelopes';
 import { Notice } from '../parts/Notice';
@@ -35,6 +36,7 @@ export function EmailVerificationScreen({ route }: ScreenProps<'EmailVerificatio
 
   return (
     <Screen kind="form" header={{ headerLeft: isFromDesktopHeader ? null : closeButton }}>
+      <DarkStatusBar />
       {accessToken && loading ? (
         <MLoadingSpinner />
       ) : (

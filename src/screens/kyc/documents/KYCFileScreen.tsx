@@ -2,6 +2,7 @@ import { useProfile } from '@/api/profile';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';
+import { DarkStatusBar } from '@/widgets/page/DarkStatusBar';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import { holderOf } from '../papers';
@@ -31,6 +32,7 @@ export function KYCFileScreen({ route: { params = {} } }: ScreenProps<'KYCFile'>
       kind="form"
       header={{ title: isSelfie ? SELFIE_HELP.titleOf(idName, t) : titleOf(type, isCorporate, t) }}
     >
+      <DarkStatusBar />
       <Loaded query={query}>
         {(profile) => (
           <>

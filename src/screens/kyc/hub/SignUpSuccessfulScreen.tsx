@@ -5,6 +5,7 @@ import { useStreamPendingOrder } from '@/api/stream/StreamProvider';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';
+import { DarkStatusBar } from '@/widgets/page/DarkStatusBar';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import { LaterLink } from '../parts/LaterLink';
@@ -62,6 +63,7 @@ function Completed({ stage, onClose, children }: CompletedProps) {
         headerLeft: () => <HeaderCloseButton onPress={onClose} />,
       }}
     >
+      <DarkStatusBar />
       <AvatarProgressRenderer stage={stage} />
       <Text size="title" centred>
         {t(`signup_successful:tier${stage}_title`)}
