@@ -19,7 +19,7 @@ export function faultsOf(screen: Screen) {
       // What takes no touch waits outside for its turn, like a title until the page is scrolled.
       !pathOf(place).some((outer) => ignores(outer, 'none')),
   );
-  const empty = named.filter(({ width, height }) => width < 1 || height < 1);
+  const empty = named.filter(({ part: { at } }) => at!.width < 1 || at!.height < 1);
   // What has no size pushes others away.
   const lost = empty.length > 0 ? [] : named.filter((place) => isLost(place, screen.device));
   const tell = (fault: string) => (place: Place) => `${fault}: ${namesOf(place)[0]}`;

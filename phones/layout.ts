@@ -24,6 +24,8 @@ export const isLeaf = ({ kind }: Part) => kind === 'RCTText' || /TextInput/.test
 function ownStyle({ kind, props }: Part, { top, bottom }: Device): Record<string, unknown> {
   if (kind.endsWith('ScrollView')) return { overflow: 'scroll' };
   if (kind === 'AndroidHorizontalScrollContentView') return { flexDirection: 'row' };
+  // An iPhone's has its height from the library's style.
+  if (kind === 'RNCSlider') return { minHeight: 32 };
   if (kind.endsWith('Switch')) return { width: 51, height: 31 };
   if (kind !== 'RNCSafeAreaView') return {};
   const edges = (props.edges ?? {}) as { top?: string; bottom?: string };

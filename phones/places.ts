@@ -9,6 +9,8 @@ export interface Place {
   top: number;
   width: number;
   height: number;
+  /** How much larger it is shown than it was laid out. */
+  scale: number;
 }
 
 /** How far parts have been scrolled, by their tags. */
@@ -16,11 +18,15 @@ export type Scrolled = Map<number, { x: number; y: number }>;
 
 export const AT_START = { x: 0, y: 0 };
 
-/** By how much a part is moved from where it was laid out. */
-function shiftOf({ props }: Part) {
-  const steps = Array.isArray(props.transform) ? props.transform : [];
-  const along = (name: string) => steps.reduce((sum, step) => sum + (Number(step[name]) || 0), 0);
-  return { x: along('translateX'), y: along('translateY') };
+/** How a part is moved and enlarged from where it was laid out. What turns stays where it is. */
+function changeOf({ props }: Part) {
+  const change = { x: 0, y: 0, scale: 1 };
+  for (const step of Array.isArray(props.transform) ? props.transform : []) {
+    change.x += (Number(step.translateX) || 0) * change.scale;
+    change.y += (Number(step.translateY) || 0) * change.scale;
+    change.scale *= step.scale ?? 1;
+  }
+  return change;
 }
 
 const layerOf = ({ props }: Part) => Number(props.zIndex ?? 0);
@@ -31,13 +37,22 @@ export const inLayers = (parts: Part[]) =>
 /** Whatever can be seen, from the back to the front. */
 export function* placesOf(parts: Part[], scrolled: Scrolled, around?: Place): Generator<Place> {
   const gone = scrolled.get(around?.part.tag ?? 0) ?? AT_START;
+  const { left, top, scale } = around ?? { left: 0, top: 0, scale: 1 };
   for (const part of inLayers(parts)) {
     if (isHidden(part) || !part.at) continue;
-    const shift = shiftOf(part);
     const { x, y, width, height } = part.at;
-    const left = (around?.left ?? 0) + x + shift.x - gone.x;
-    const top = (around?.top ?? 0) + y + shift.y - gone.y;
-    const place = { part, around, left, top, width, height };
+    const change = changeOf(part);
+    // It grows from its middle.
+    const grown = (1 - change.scale) / 2;
+    const place = {
+      part,
+      around,
+      left: left + scale * (x + change.x + width * grown - gone.x),
+      top: top + scale * (y + change.y + height * grown - gone.y),
+      width: width * scale * change.scale,
+      height: height * scale * change.scale,
+      scale: scale * change.scale,
+    };
     yield place;
     if (!isLeaf(part)) yield* placesOf(part.inner, scrolled, place);
   }
