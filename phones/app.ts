@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { globSync, readFileSync } from 'node:fs';
-import { setTimeout } from 'node:timers/promises';
+import { setImmediate, setTimeout } from 'node:timers/promises';
 import { inspect } from 'node:util';
 import { runInContext } from 'node:vm';
 import nitro from 'react-native-nitro-modules/package.json' with { type: 'json' };
@@ -13,9 +13,6 @@ import { Screen } from './screen.ts';
 
 export type Platform = 'android' | 'ios';
 
-/** As long as a slow machine may take for a step. */
-const PATIENCE = 60_000;
-
 type Places = { [name: string]: { screens?: Places } };
 
 const addressesIn = (places: Places): string[] =>
@@ -23,7 +20,20 @@ const addressesIn = (places: Places): string[] =>
     screens ? addressesIn(screens).map((inner) => `${name}/${inner}`) : name,
   );
 
-type Stack = { key: string; index?: number; routes: { name: string; state?: Stack }[] };
+interface Stack {
+  key: string;
+  index?: number;
+  routeNames: string[];
+  routes: { name: string; state?: Stack }[];
+}
+
+interface Navigator {
+  getRootState(): Stack;
+  dispatch(action: object): void;
+  navigate(name: string, params: object): void;
+}
+
+type Linked = { linking: { config: { screens: Places } } };
 
 function shownIn({ index = -1, routes }: Stack): string {
   const { name, state } = routes.at(index)!;
@@ -38,10 +48,11 @@ export function startApp(platform: Platform, sandbox: string) {
   const emit = (event: string, body: object) => callable.RCTDeviceEventEmitter!().emit(event, body);
   const moduleOf = nativeModules(sandbox, emit, screen);
   const { expo, isWaiting } = openExpo(sandbox);
-  const navigators = new Map<any, any>();
+  let navigator!: Navigator;
+  let linked!: Linked;
   const screens = new Set<string>();
 
-  const { world, isBusy } = openEngine({
+  const { world, isBusy, goOn, skip } = openEngine({
     console: lenient({
       error: (...values: any[]) => errors.push(values[0]?.stack ?? inspect(values)),
     }),
@@ -55,7 +66,12 @@ export function startApp(platform: Platform, sandbox: string) {
     NitroModulesProxy: { version: nitro.version, createHybridObject: () => camera },
     RN$registerCallableModule: (name: string, get: () => unknown) => (callable[name] = get),
     // Here the navigator shows itself to whoever debugs it.
-    REACT_NAVIGATION_DEVTOOLS: navigators,
+    REACT_NAVIGATION_DEVTOOLS: {
+      set(shown: Navigator, itsLinks: Linked) {
+        navigator = shown;
+        linked = itsLinks;
+      },
+    },
   });
   const [bundle = assert.fail('npm run build:phones makes the bundles')] = globSync(
     `dist/phones/_expo/static/js/${platform}/*.js`,
@@ -65,25 +81,33 @@ export function startApp(platform: Platform, sandbox: string) {
 
   /** Waits until the app has nothing left to do but to follow the prices. */
   async function rest() {
-    const end = Date.now() + PATIENCE;
-    // Between two pieces of work there may be a moment without any.
-    for (let calm = 0; calm < 3; calm = isBusy() || isWaiting() ? 0 : calm + 1) {
-      assert.ok(Date.now() < end, 'The app never comes to rest');
-      await setTimeout(5);
+    let timers = 0;
+    // Between two pieces of work there may be a turn without any.
+    for (let calm = 0; calm < 5; calm += 1) {
+      await setImmediate();
+      if (isBusy() || isWaiting()) calm = 0;
+      else if (goOn()) {
+        calm = 0;
+        timers += 1;
+        assert.ok(timers < 10_000, 'The app never comes to rest');
+      }
     }
   }
 
-  /** Tries until it works. */
+  /** Tries until it works, for a minute of the app's own time. */
   async function insist(act: () => void) {
-    for (const end = Date.now() + PATIENCE; ; await setTimeout(50)) {
+    for (let tries = 600; ; tries -= 1) {
+      await rest();
       try {
         act();
-        break;
+        return await rest();
       } catch (error) {
-        if (Date.now() > end) throw error;
+        if (tries === 0) throw error;
       }
+      skip(100);
+      // What the server sends by itself takes its way.
+      await setTimeout(5);
     }
-    await rest();
   }
 
   return {
@@ -96,24 +120,23 @@ export function startApp(platform: Platform, sandbox: string) {
     /** Goes to another app for so long that this one is locked. */
     async leave() {
       emit('appStateDidChange', { app_state: 'background' });
-      await setTimeout(3_100);
+      skip(3_100);
       emit('appStateDidChange', { app_state: 'active' });
       await rest();
     },
 
     /** Every screen, as in `TradeModal/Trade`. Those without an address join once their flow has been open. */
     screens() {
-      const [[navigator, { linking }] = []] = navigators;
-      const names: string[] = navigator.getRootState().routeNames;
-      const places = names.map((name) => [name, linking.config.screens[name] ?? {}]);
+      const { config } = linked.linking;
+      const names = navigator.getRootState().routeNames;
+      const places = names.map((name) => [name, config.screens[name] ?? {}]);
       for (const address of addressesIn(Object.fromEntries(places))) screens.add(address);
       return screens;
     },
 
     /** Opens a screen above the tabs, or in them, and tells which one is shown in the end. */
     async open(address: string, params: object) {
-      const [navigator] = navigators.keys();
-      const [name, ...inner] = address.split('/');
+      const [name = '', ...inner] = address.split('/');
       navigator.dispatch({ type: 'POP_TO_TOP', target: navigator.getRootState().key });
       navigator.navigate(
         name,
@@ -121,8 +144,8 @@ export function startApp(platform: Platform, sandbox: string) {
       );
       await rest();
       const state = navigator.getRootState();
-      const flow = state.routes.at(-1);
-      flow.state?.routeNames.forEach((inner: string) => screens.add(`${flow.name}/${inner}`));
+      const flow = state.routes.at(-1)!;
+      flow.state?.routeNames.forEach((screen) => screens.add(`${flow.name}/${screen}`));
       return shownIn(state);
     },
   };

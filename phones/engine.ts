@@ -20,53 +20,58 @@ const SOON_MS = 500;
 
 type Act = (...values: unknown[]) => void;
 type Work = (isLate: boolean) => Work | undefined;
+type Timer = { due: number; isSoon: boolean; act: () => void };
 
 /**
- * A world of its own for an app's code, with what the phones' engine and React Native's native side put there. Its
- * timers keep no test from ending.
+ * A world of its own for an app's code, with what the phones' engine and React Native's native side put there. Its clock
+ * stands while the app works or the server answers, and skips what the app only waits for: no machine is too slow.
  */
 export function openEngine(natives: object) {
-  const plans = new Set<unknown>();
+  const timers = new Set<Timer>();
+  const tasks = new Set<object>();
+  let now = Date.now();
 
-  const timers = {
-    setTimeout(act: Act, delay = 0, ...values: unknown[]) {
-      const run = () => {
-        plans.delete(timer);
+  function start(act: Act, delay = 0, values: unknown[], isRepeated = false) {
+    const timer = {
+      due: now + delay,
+      isSoon: delay <= SOON_MS && !isRepeated,
+      act() {
+        if (isRepeated) timers.add(Object.assign(timer, { due: now + Math.max(delay, 1) }));
         act(...values);
-      };
-      const timer = setTimeout(run, delay).unref();
-      if (delay <= SOON_MS) plans.add(timer);
-      return timer;
-    },
-    clearTimeout(timer?: NodeJS.Timeout) {
-      plans.delete(timer);
-      clearTimeout(timer);
-    },
-    setInterval: (act: Act, delay?: number) => setInterval(act, delay).unref(),
-    clearInterval,
-    requestAnimationFrame: (draw: (now: number) => void) =>
-      timers.setTimeout(() => draw(performance.now()), 16),
-    cancelAnimationFrame: (timer?: NodeJS.Timeout) => timers.clearTimeout(timer),
-  };
+      },
+    };
+    timers.add(timer);
+    return timer;
+  }
+  const stop = (timer: Timer) => timers.delete(timer);
+
+  /** Goes on to the next timer, unless the app could wait for it for long. */
+  function goOn() {
+    const [next] = [...timers].sort((one, other) => one.due - other.due);
+    const isDue = next && (next.due <= now || [...timers].some(({ isSoon }) => isSoon));
+    if (!isDue) return false;
+    timers.delete(next);
+    now = Math.max(now, next.due);
+    next.act();
+    return true;
+  }
 
   /** Gives each piece of React's work a turn of its own, between those of timers and answers. */
   function plan(task: { work?: Work }) {
-    plans.add(task);
+    tasks.add(task);
     setImmediate(() => {
-      start = performance.now();
-      plans.delete(task);
+      tasks.delete(task);
       task.work = task.work?.(false);
       if (task.work) plan(task);
     });
     return task;
   }
-  let start = 0;
   const nativeRuntimeScheduler = {
     unstable_scheduleCallback: (_priority: number, work: Work) => plan({ work }),
     unstable_cancelCallback: (task: { work?: Work }) => (task.work = undefined),
-    unstable_shouldYield: () => performance.now() - start > 5,
+    unstable_shouldYield: () => false,
     unstable_requestPaint() {},
-    unstable_now: () => performance.now(),
+    unstable_now: () => now,
   };
 
   const world: any = createContext({
@@ -74,12 +79,22 @@ export function openEngine(natives: object) {
     btoa,
     TextDecoder,
     TextEncoder,
-    ...timers,
+    setTimeout: (act: Act, delay?: number, ...values: unknown[]) => start(act, delay, values),
+    setInterval: (act: Act, delay?: number, ...values: unknown[]) =>
+      start(act, delay, values, true),
+    requestAnimationFrame: (draw: Act) => start(() => draw(now), 16, []),
+    clearTimeout: stop,
+    clearInterval: stop,
+    cancelAnimationFrame: stop,
     nativeRuntimeScheduler,
     HermesInternal: { hasPromise: () => true },
     ...natives,
   });
   runInContext(UNLEARN, world);
   world.global = world;
-  return { world, isBusy: () => plans.size > 0 };
+  world.Date = new Proxy(runInContext('Date', world), {
+    construct: (Real, parts) => new Real(...(parts.length > 0 ? parts : [now])),
+    get: (Real, name) => (name === 'now' ? () => now : Real[name]),
+  });
+  return { world, isBusy: () => tasks.size > 0, goOn, skip: (ms: number) => (now += ms) };
 }

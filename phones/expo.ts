@@ -13,7 +13,7 @@ class SharedRef extends SharedObject {}
 
 /** Stands for any class of a native module. */
 class Pretended extends SharedObject {
-  currentStatus = {};
+  currentStatus = { isLoaded: true, currentTime: 0, duration: 90 };
   constructor() {
     super();
     return lenient(this);

@@ -1,12 +1,11 @@
 import { openBrowser } from '../e2e/browser.ts';
-import type { Platform } from './app.ts';
 import { paint } from './paint.ts';
 import type { Screen } from './screen.ts';
 
-/** Keeps pictures of screens in `dist/phones/pictures`, of how a phone would show them. */
-export async function openCamera(platform: Platform, { device }: Screen, sandbox: string) {
+/** Keeps pictures of a screen in a folder, of how a phone would show it. */
+export async function openCamera(folder: string, screen: Screen, sandbox: string) {
   const browser = await openBrowser();
-  const { width, height } = device;
+  const { width, height } = screen.device;
   const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: 2 });
   await page.route(/^https?:/, async (route) => {
     const { pathname } = new URL(route.request().url());
@@ -18,11 +17,9 @@ export async function openCamera(platform: Platform, { device }: Screen, sandbox
   });
 
   return {
-    async photograph(screen: Screen, name: string) {
+    async photograph(name: string) {
       await page.setContent(paint(screen));
-      const [language, ...screenName] = name.split('/');
-      const path = `dist/phones/pictures/${platform}/${language}/${screenName.join('.')}.png`;
-      await page.screenshot({ path });
+      await page.screenshot({ path: `${folder}/${name}.png` });
     },
     close: () => browser.close(),
   };

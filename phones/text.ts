@@ -20,8 +20,8 @@ function readFont(name: string) {
 const regular = readFont('Roboto-Regular');
 const medium = readFont('Roboto-Medium');
 
-/** The height of a line that has none of its own, for each point of its letters. */
-const LINE = 1.172;
+/** The height of a line that has none of its own, for each point of its letters. Chinese signs need more. */
+const lineOf = (letter: string) => (letter < '\u2e80' ? 1.172 : 1.448);
 
 interface Style {
   fontSize?: number;
@@ -38,7 +38,7 @@ function* lettersOf({ props, inner }: Part, around: Style): Generator<Letter> {
   const widthOf = /Medium|[5-9]00|bold/.test(fontFamily + fontWeight) ? medium : regular;
   for (const letter of props.text ?? '') {
     const width = letter === '\n' ? 0 : widthOf(letter) * fontSize + letterSpacing;
-    yield { letter, width, height: lineHeight ?? fontSize * LINE };
+    yield { letter, width, height: lineHeight ?? fontSize * lineOf(letter) };
   }
   for (const part of inner) yield* lettersOf(part, style);
 }
