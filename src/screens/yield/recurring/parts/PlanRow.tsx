@@ -16,6 +16,8 @@ export function PlanRow({ plan }: { plan: Plan }) {
   const { id: sn, baseCurrency, quoteCurrency, totalVolume } = plan;
 
   const atEnd = (column: number) => (isDesktop ? column === 3 : column % 2 === 1) && styles.right;
+  // The frequency is the longest: narrow pages would break it within its hour.
+  const widthOf = (column: number) => (isDesktop ? '25%' : column % 2 === 1 ? '62%' : '38%');
   const columns = [
     { label: t('recurring_requests:amount_per_order'), value: orderText(plan) },
     { label: t('recurring_requests:frequency'), value: scheduleText(t, plan) },
@@ -40,10 +42,7 @@ export function PlanRow({ plan }: { plan: Plan }) {
       </View>
       <View style={styles.columns}>
         {columns.map(({ label, value, tone }, column) => (
-          <View
-            key={label}
-            style={{ width: isDesktop ? '25%' : '50%', paddingRight: atEnd(column) ? 0 : 8 }}
-          >
+          <View key={label} style={{ width: widthOf(column), paddingRight: atEnd(column) ? 0 : 8 }}>
             <Text size="small" style={atEnd(column)}>
               {label}
             </Text>
@@ -52,7 +51,7 @@ export function PlanRow({ plan }: { plan: Plan }) {
             </Text>
           </View>
         ))}
-        <View style={{ width: isDesktop ? '25%' : '50%' }}>
+        <View style={{ width: widthOf(3) }}>
           <Text size="small" style={styles.right}>
             {t('recurring_requests:total_value_change')}
           </Text>
