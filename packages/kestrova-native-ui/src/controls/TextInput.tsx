@@ -55,7 +55,8 @@ export function TextInput({
   ...given
 }: TextInputProps) {
   const { palette, sizes } = useTheme();
-  const { props, styles: own } = useVariant('TextInput', variant);
+  const { props, styles: own, room } = useVariant('TextInput', variant);
+  const fontSize = own.input?.fontSize ?? sizes.textFontSize[size];
   const [isFocused, setIsFocused] = useState(false);
   // Nobody is told about a mistake while still typing the first time, nor in a field without any text.
   const [isJudged, setIsJudged] = useState(false);
@@ -104,10 +105,10 @@ export function TextInput({
               styles.input,
               {
                 color: palette.highlightedTextColor,
-                fontSize: sizes.textFontSize[size],
                 height: sizes.textInputHeight[size],
               },
               own.input,
+              { fontSize: fontSize * Math.min(1, room / text.length) },
               isFocused && { borderColor: palette.primaryColor },
               !!error && { borderColor: ERROR_COLOR },
             ]}

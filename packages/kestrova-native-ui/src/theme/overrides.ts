@@ -8,6 +8,8 @@ import { palette } from './palette';
 export type Variant = {
   props?: Record<string, string | number | boolean>;
   styles?: Record<string, TextStyle>;
+  /** How many letters a field has room for. Longer texts are drawn smaller, so that no digit is cut off. */
+  room?: number;
 };
 
 const placeholder = { placeholderTextColor: palette.placeholderColor };
@@ -101,6 +103,7 @@ export const overrides: Record<string, Record<string, Variant>> = {
       styles: { input: { ...inputText, borderColor: palette.borderColor } },
     },
     amountToggle: {
+      room: 12,
       styles: {
         input: { ...amount, width: 220, flexBasis: 220, textAlign: 'center', fontSize: 33 },
       },
@@ -118,6 +121,7 @@ export const overrides: Record<string, Record<string, Variant>> = {
       },
     },
     cryptoInput: {
+      room: 14,
       styles: { input: { ...amount, textAlign: 'left', fontSize: 23, marginTop: 5 } },
     },
     desktopCryptoInput: {

@@ -29,6 +29,10 @@ const NO_VARIANT: Variant = {};
 
 /** How the theme changes the named control in the given variant; see `Variant`. */
 export function useVariant(control: string, variant = 'default') {
-  const { props = {}, styles: parts = {} } = useTheme().overrides[control]?.[variant] ?? NO_VARIANT;
-  return { props, styles: parts };
+  const {
+    props = {},
+    styles: parts = {},
+    room = Infinity,
+  } = useTheme().overrides[control]?.[variant] ?? NO_VARIANT;
+  return { props, styles: parts, room };
 }
