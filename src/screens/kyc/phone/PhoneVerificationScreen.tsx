@@ -8,11 +8,12 @@ import {
   showSnackBar,
   Text,
   TextInput,
+  useResponsive,
   useTheme,
   validate,
 } from 'kestrova-native-ui';
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { trimmedPhoneNumber, useProfile, BANK_ACCOUNT_STATUS } from '@/api/profile';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
@@ -27,6 +28,9 @@ import { DialCodeButton } from './parts/DialCodeButton';
 import { isCurrent, withKey } from './rules';
 
 const SCREEN = 'PhoneVerificationScreen';
+
+/** On a lower screen the picture would push half of the keypad out of sight. */
+const ROOMY = 700;
 
 /** Takes a phone number and the code that was sent there. Whoever has a number already tells that one first. */
 export function PhoneVerificationScreen({ route }: ScreenProps<'PhoneVerification'>) {
@@ -45,6 +49,8 @@ type PhoneFormProps = { profile: Progress; expectsNumber: boolean };
 function PhoneForm({ profile: latest, expectsNumber }: PhoneFormProps) {
   const t = useTranslate();
   const { palette } = useTheme();
+  const { isDesktop } = useResponsive();
+  const { height } = useWindowDimensions();
   // The number that is being confirmed here changes neither the page nor where it leads.
   const [profile] = useState(latest);
   const { user } = profile;
@@ -108,9 +114,11 @@ function PhoneForm({ profile: latest, expectsNumber }: PhoneFormProps) {
   );
   return (
     <>
-      <View style={styles.picture}>
-        <FactorPicture type="SMS" />
-      </View>
+      {(isDesktop || height >= ROOMY) && (
+        <View style={styles.picture}>
+          <FactorPicture type="SMS" />
+        </View>
+      )}
       <Text size="heading" centred aria-live="polite">
         {t(`phone_verification:${question}`)}
       </Text>
@@ -171,5 +179,5 @@ const styles = StyleSheet.create({
     color: '#c9302c',
     backgroundColor: 'rgba(240, 95, 98, 0.1)',
   },
-  keyboard: { flexGrow: 1, minHeight: 220, justifyContent: 'flex-end' },
+  keyboard: { flexGrow: 1, minHeight: 180, justifyContent: 'flex-end' },
 });
