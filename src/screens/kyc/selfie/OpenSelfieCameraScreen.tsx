@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   camera: { flex: 1 },
   preview: { width: '100%', aspectRatio: 9 / 16 },
   shutter: {
-    alignSelf: 'center',
+    margin: 'auto',
     width: 60,
     height: 60,
     borderWidth: 6,
