@@ -30,6 +30,7 @@ export function PictureSource({ isSelfie, onPicture }: PictureSourceProps) {
       iconView={icon}
       accessoryType="disclosureIndicator"
       onPress={open}
+      style={{ paddingHorizontal: 0 }}
     />
   );
   return (
