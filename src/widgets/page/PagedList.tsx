@@ -13,6 +13,8 @@ type PagedListProps<Entry> = PagesOptions<Entry> & {
   empty: ReactElement;
   /** How many entries stand side by side. */
   columns?: number;
+  /** Stays free below the last entry: for a button that lies over the list. */
+  roomBelow?: number;
 };
 
 /** A list that comes page by page as it is scrolled, and anew when it is pulled down. Each entry is known by its id. */
@@ -21,6 +23,7 @@ export function PagedList<Entry extends { id: string }>({
   header,
   empty,
   columns = 1,
+  roomBelow = 0,
   ...options
 }: PagedListProps<Entry>) {
   const { bottom } = useSafeAreaInsets();
@@ -48,7 +51,7 @@ export function PagedList<Entry extends { id: string }>({
       onEndReachedThreshold={0.1}
       refreshing={isLoadingInitialData && data.length > 0}
       onRefresh={readAnew}
-      contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom }}
+      contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom + roomBelow }}
     />
   );
 }

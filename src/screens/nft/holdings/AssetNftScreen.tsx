@@ -36,6 +36,7 @@ export function AssetNftScreen() {
           pages={ownedPages('AssetNftScreen', question)}
           question={JSON.stringify(question)}
           columns={isDesktop ? 4 : 2}
+          roomBelow={isDesktop ? 0 : 64}
           renderEntry={(nft) => <NftGridItem item={nft} />}
           empty={
             <Text centred style={styles.empty}>
