@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     minHeight: 32,
-    paddingHorizontal: 12,
+    paddingHorizontal: 8,
     borderRadius: 16,
     backgroundColor: palette.background,
   },
