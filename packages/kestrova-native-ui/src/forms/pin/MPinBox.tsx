@@ -150,7 +150,15 @@ const styles = StyleSheet.create({
     backgroundColor: palette.primaryColor,
   },
   barButton: { position: 'absolute' },
-  title: { color: 'white', fontSize: 17, fontWeight: '600', textAlign: 'center' },
+  // With letters as large as in the headers of other screens.
+  title: {
+    color: 'white',
+    textAlign: 'center',
+    ...Platform.select({
+      ios: { fontSize: 17, fontWeight: '600' },
+      default: { fontSize: 20, fontWeight: '500' },
+    }),
+  },
   body: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 36 },
   dots: { width: 120, marginTop: 20 },
   text: {
