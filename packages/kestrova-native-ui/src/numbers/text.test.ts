@@ -12,6 +12,7 @@ test.each([
 test.each([
   ['Pay 1,250 TWD in NT$ 5 coins', 'Pay 1,250_TWD in NT$_5 coins'],
   ['USDT 60D (7% ~ 12%)', 'USDT 60D (7%_~_12%)'],
+  ['NT$ -5 or US$ - -', 'NT$_-5 or US$ - -'],
   ['2 A or 3 days', '2 A or 3 days'],
 ])('%s', (text, joined) => {
   expect(unbroken(text).replaceAll('\u00a0', '_')).toBe(joined);
