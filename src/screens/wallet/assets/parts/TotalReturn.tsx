@@ -58,7 +58,14 @@ function Earned() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48, paddingHorizontal: 16 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 48,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+  },
   label: { flexShrink: 1 },
   fill: { flex: 1 },
   earned: { textAlign: 'right' },
