@@ -7,14 +7,18 @@ import {
   useTheme,
 } from 'kestrova-native-ui';
 import { useState } from 'react';
-import { Platform, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Platform, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useTranslate } from '@/services/i18n';
 import type { TwoFactorParams } from '@/services/routes';
 import { FactorPicture } from '@/widgets/form/FactorPicture';
+import { useIsKeyboardShown } from '@/widgets/form/useIsKeyboardShown';
 import { useSubmit } from '@/widgets/form/useSubmit';
 import { useSentCode } from './useSentCode';
 
 const LENGTH = 6;
+
+/** On a phone that is smaller, the keyboard would cover the button to submit. */
+const ROOM_FOR_PICTURE = 660;
 
 /** A question or the spinner takes a moment to cover the button that opened it. */
 const REST_MS = 500;
@@ -25,6 +29,8 @@ export function TwoFactorLayout({ type, customIcon, onSubmit, ...request }: TwoF
   const t = useTranslate();
   const { palette, styles: shared } = useTheme();
   const [code, setCode] = useState('');
+  const { height } = useWindowDimensions();
+  const isCrowded = useIsKeyboardShown() && height < ROOM_FOR_PICTURE;
   const { sentAt, otpId, isAwaited, resend } = useSentCode({ type, ...request });
   const { submit, isSubmitting } = useSubmit(() => Promise.all([onSubmit(code, otpId), rest()]));
   const isComplete = code.length === LENGTH && !isAwaited;
@@ -36,9 +42,11 @@ export function TwoFactorLayout({ type, customIcon, onSubmit, ...request }: TwoF
 
   return (
     <View style={styles.layout}>
-      <View style={styles.picture}>
-        <FactorPicture type={type} customIcon={customIcon} />
-      </View>
+      {!isCrowded && (
+        <View style={styles.picture}>
+          <FactorPicture type={type} customIcon={customIcon} />
+        </View>
+      )}
       <Text style={shared.content}>
         {t(type === 'SMS' ? 'phone_confirmation:title' : 'two_factor:title')}
       </Text>

@@ -6,6 +6,7 @@ import { useLanguage, useTranslate } from '@/services/i18n';
 import type { ScreenProps } from '@/services/routes';
 import { PasswordInput } from '@/widgets/form/PasswordInput';
 import { useForm } from '@/widgets/form/useForm';
+import { useIsKeyboardShown } from '@/widgets/form/useIsKeyboardShown';
 import { useSubmit } from '@/widgets/form/useSubmit';
 import { ExternalLink } from '@/widgets/links/ExternalLink';
 import { LinkTo } from '@/widgets/links/LinkTo';
@@ -14,7 +15,6 @@ import { Screen } from '@/widgets/page/Screen';
 import { GoogleReCaptchaPolicies } from '../parts/GoogleReCaptchaPolicies';
 import { PasswordManagerButton } from './parts/PasswordManagerButton';
 import { SvgIcPlanet } from './parts/SvgIcPlanet';
-import { useIsKeyboardShown } from './parts/useIsKeyboardShown';
 import { signIn } from './signIn';
 
 export function SignInScreen({ route }: ScreenProps<'SignIn'>) {
