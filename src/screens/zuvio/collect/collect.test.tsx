@@ -27,6 +27,9 @@ jest.mock('@/api/money/useMarketTicker', () => ({
 jest.mock('./documents', () => ({ requestPayment: jest.fn() }));
 jest.mock('../usePendingPayment', () => ({ usePendingPayment: jest.fn() }));
 
+// What moves on screen would come to rest after its test.
+jest.useFakeTimers();
+
 beforeAll(() => changeLanguage('en'));
 beforeEach(() => jest.clearAllMocks());
 
