@@ -1,9 +1,7 @@
 import { ApolloClient, ApolloLink } from '@apollo/client';
 import { IS_LOCAL } from '@/services/environment';
 import { cache } from './cache';
-import { doneStep } from './doneStep';
-import { errorStep } from './errorStep';
-import { gapStep } from './gapStep';
+import { errorLink } from './errorLink';
 import {
   headers,
   operationLog,
@@ -13,7 +11,9 @@ import {
   timeLimit,
   transport,
 } from './links';
-import { memberStep } from './memberStep';
+import { memberLink } from './memberLink';
+import { missingResultLink } from './missingResultLink';
+import { partialResultLink } from './partialResultLink';
 
 declare module '@apollo/client' {
   namespace ApolloClient {
@@ -45,11 +45,11 @@ export const graphQLClient = new ApolloClient({
     ...(IS_LOCAL ? [operationLog] : []),
     persistedQueries,
     secretQueries,
-    memberStep,
-    errorStep,
+    memberLink,
+    errorLink,
     // What it finds done, or maybe done, is never repeated with another token.
-    doneStep,
-    gapStep,
+    missingResultLink,
+    partialResultLink,
     timeLimit,
     queryRetries,
     headers,

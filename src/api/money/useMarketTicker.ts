@@ -1,6 +1,6 @@
 import { TEN_SECONDS } from 'kestrova-native-ui';
 import { useEffect, useEffectEvent } from 'react';
-import { whole } from '../client/gapStep';
+import { ifComplete } from '../client/partialResultLink';
 import { DEFAULT_FIAT_CURRENCY } from '../currency';
 import { AMOUNT, graphql, type ResultOf } from '../graphql';
 import { usePollingQuery } from '../operations/usePollingQuery';
@@ -79,18 +79,18 @@ export function useMarketTicker({
   const limits = usePollingQuery(GET_MARKET, {
     variables: { currency, quoteCurrency, isBuy: side === 'buy' },
     skip: !isAuth || !side,
-    isPartly: true,
+    allowPartial: true,
   });
   const prices = usePollingQuery(GET_TICKER, {
     variables: { currency, quoteCurrency, balanceCurrency },
     skip: !isAuth,
     pollInterval: TEN_SECONDS,
-    isPartly: true,
+    allowPartial: true,
   });
 
   // The limits are asked for once. If they didn't come, or not all of them, they may when the prices do.
   const askForLimits = useEffectEvent(() => {
-    if (side && !limits.loading && !whole(limits.data)?.market) void limits.refetch();
+    if (side && !limits.loading && !ifComplete(limits.data)?.market) void limits.refetch();
   });
   useEffect(() => {
     if (prices.data) askForLimits();

@@ -34,7 +34,7 @@ export const useAssets = memberQuery(
       assets: me.assets === null ? [] : me.assets,
       lendingBalances: me.lendingBalances === null ? [] : me.lendingBalances,
     },
-  { isPartly: true },
+  { allowPartial: true },
 );
 
 /** An amount as decimal text, once it is known. */
@@ -92,7 +92,7 @@ export const useUserFiatBalance = memberQuery(
       isLineBankBound: Boolean(lineBankAccount?.bankAccountName),
     };
   },
-  { isPartly: true },
+  { allowPartial: true },
 );
 
 /** The balance in one fiat; undefined until it is known. */

@@ -7,7 +7,7 @@ import { getIsAuth } from '../records/session';
 type Paged = OperationVariables & { pageInput?: PageInput | null };
 
 /** What a list is asked for beside the page. */
-type Question<Variables extends Paged> = Omit<Variables, 'pageInput'>;
+type ListVariables<Variables extends Paged> = Omit<Variables, 'pageInput'>;
 
 /**
  * A list about the signed-in member that comes page by page: one row says what is asked and where its entries are. The
@@ -22,9 +22,9 @@ export const memberPages =
   ) =>
   (
     caller: string,
-    ...[variables]: object extends Question<Variables>
-      ? [Question<Variables>?]
-      : [Question<Variables>]
+    ...[variables]: object extends ListVariables<Variables>
+      ? [ListVariables<Variables>?]
+      : [ListVariables<Variables>]
   ) =>
   async (pageInput: PageInput): Promise<Entry[]> => {
     if (!getIsAuth()) return [];
@@ -40,5 +40,5 @@ export const memberPages =
   };
 
 /** One entry of such a list. */
-export type EntryOf<Pages extends (...question: never) => (page: PageInput) => Promise<unknown[]>> =
+export type EntryOf<Pages extends (...args: never) => (page: PageInput) => Promise<unknown[]>> =
   Awaited<ReturnType<ReturnType<Pages>>>[number];

@@ -1,14 +1,14 @@
 import { NetworkStatus, type ErrorLike } from '@apollo/client';
 import { useState } from 'react';
-import { whole } from '../client/gapStep';
+import { ifComplete } from '../client/partialResultLink';
 
 type Result<Data> = { data?: Data; error?: ErrorLike; networkStatus: NetworkStatus };
 
-type Held<Data> = { question: string; data?: Data; error?: ErrorLike };
+type Held<Data> = { key: string; data?: Data; error?: ErrorLike };
 
 export type Options = {
   /** Takes half an answer until there is a whole one. What is missing in it isn't known. */
-  isPartly?: boolean;
+  allowPartial?: boolean;
 };
 
 /**
@@ -16,18 +16,18 @@ export type Options = {
  * a row, they are one error, which lasts until there is an answer: whoever tells the user does so once.
  */
 export function useLastAnswer<Data>(
-  question: string,
+  key: string,
   result: Result<Data>,
-  { isPartly = false }: Options = {},
+  { allowPartial = false }: Options = {},
 ) {
-  const [held, hold] = useState<Held<Data>>({ question });
-  const known: Held<Data> = held.question === question ? held : { question };
-  const half = isPartly ? (result.data ?? known.data) : undefined;
-  const data = whole(result.data) ?? whole(known.data) ?? half;
+  const [held, hold] = useState<Held<Data>>({ key });
+  const known: Held<Data> = held.key === key ? held : { key };
+  const partial = allowPartial ? (result.data ?? known.data) : undefined;
+  const data = ifComplete(result.data) ?? ifComplete(known.data) ?? partial;
   const { networkStatus } = result;
   const error = networkStatus === NetworkStatus.ready ? undefined : (known.error ?? result.error);
   if (data !== known.data || error !== known.error || known !== held) {
-    hold({ question, data, error });
+    hold({ key, data, error });
   }
   return { data, error };
 }

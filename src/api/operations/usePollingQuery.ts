@@ -23,7 +23,7 @@ export function usePollingQuery<Data, Variables extends OperationVariables>(
     skip = false,
     fetchPolicy = 'network-only',
     endpoint,
-    isPartly,
+    allowPartial,
   }: PollingOptions<Variables>,
 ) {
   const result = useQuery(document as TypedDocumentNode<Data>, {
@@ -40,5 +40,8 @@ export function usePollingQuery<Data, Variables extends OperationVariables>(
       if (!skip) void result.refetch();
     },
   });
-  return { ...result, ...useLastAnswer(JSON.stringify(variables ?? null), result, { isPartly }) };
+  return {
+    ...result,
+    ...useLastAnswer(JSON.stringify(variables ?? null), result, { allowPartial }),
+  };
 }

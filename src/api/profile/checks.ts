@@ -1,6 +1,6 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { graphQLClient } from '../client/client';
-import { whole } from '../client/gapStep';
+import { ifComplete } from '../client/partialResultLink';
 import { graphql } from '../graphql';
 import { getAuth, getIsAuth } from '../records/session';
 import { SIMPLE_USER_QUERY } from './documents';
@@ -19,30 +19,30 @@ const UNTOLD = 'The server told nothing of the member';
 
 async function ask<Me>(query: TypedDocumentNode<{ me: Me | null }>) {
   const { data } = await graphQLClient.query({ query, fetchPolicy: 'network-only' });
-  const answer = whole(data);
+  const answer = ifComplete(data);
   if (!answer?.me) throw new Error(UNTOLD);
   return answer.me;
 }
 
 /** The member as the app knows them, or anew from the server; an empty profile while nobody is signed in. */
 export async function getUser<const Needed extends Part = never>({
-  isAnew = false,
+  skipCache = false,
   needs = [],
 }: ProfileOptions<Needed> = {}): Promise<User<Needed>> {
   const profile = processData(
-    getIsAuth() ? await askForMember(isAnew) : null,
+    getIsAuth() ? await askForMember(skipCache) : null,
     getAuth().isActivated,
   );
   if (!hasParts(profile, needs)) throw new Error(UNTOLD);
   return profile.user;
 }
 
-async function askForMember(isAnew: boolean) {
+async function askForMember(skipCache: boolean) {
   const { data } = await graphQLClient.query({
     query: SIMPLE_USER_QUERY,
-    fetchPolicy: isAnew ? 'network-only' : 'cache-first',
+    fetchPolicy: skipCache ? 'network-only' : 'cache-first',
   });
-  const member = data && (whole(data)?.me?.simpleUser ?? readMember());
+  const member = data && (ifComplete(data)?.me?.simpleUser ?? readMember());
   if (!member) throw new Error(UNTOLD);
   return member;
 }

@@ -26,13 +26,13 @@ export type Member = Omit<SimpleUser, Part> & Partial<Pick<SimpleUser, Part>>;
 
 const isPart = (field: unknown) => PARTS.some((part) => part === field);
 
-type Gaps = { me?: { simpleUser?: object } };
+type Missing = { me?: { simpleUser?: object } };
 
 /** Half a part is none, as its reader would take what it lacks for "no". With any other gap nobody is known. */
-function withoutGaps(answer: object, { me }: Gaps) {
-  const gaps = Object.keys(me?.simpleUser ?? {});
-  const known = Object.entries(answer).filter(([field]) => !gaps.includes(field));
-  return gaps.every(isPart) ? (Object.fromEntries(known) as Member) : undefined;
+function completeParts(answer: object, { me }: Missing) {
+  const missing = Object.keys(me?.simpleUser ?? {});
+  const known = Object.entries(answer).filter(([field]) => !missing.includes(field));
+  return missing.every(isPart) ? (Object.fromEntries(known) as Member) : undefined;
 }
 
 /** React compares what it is given: the same answer is the same member. */
@@ -44,12 +44,12 @@ export function readMember() {
   const answer: object | null | undefined = result?.me?.simpleUser;
   if (!answer) return answer;
   if (!members.has(answer))
-    members.set(answer, withoutGaps(answer, (missing?.missing ?? {}) as Gaps));
+    members.set(answer, completeParts(answer, (missing?.missing ?? {}) as Missing));
   return members.get(answer);
 }
 
 /** What went wrong, unless it was only with parts that aren't needed. */
-export function errorFor<Told>(needs: readonly Part[], error: Told) {
+export function errorFor<Failure>(needs: readonly Part[], error: Failure) {
   const errors = apiErrors(error);
   const isElsewhere = ({ path = [] }: { path?: readonly unknown[] }) =>
     isPart(path[2]) && !needs.some((part) => part === path[2]);

@@ -6,7 +6,7 @@ import type { ReactNode } from 'react';
 import { Observable } from 'rxjs';
 import { cache } from '../client/cache';
 import { defaultOptions } from '../client/client';
-import { gapStep } from '../client/gapStep';
+import { partialResultLink } from '../client/partialResultLink';
 import { defaults, setRecords } from '../records/records';
 import { signOut, storeAuth } from '../records/session';
 import { SIMPLE_USER_QUERY } from './documents';
@@ -46,7 +46,7 @@ const profile = (email: string) => ({
 const client = new ApolloClient({
   cache,
   link: ApolloLink.from([
-    gapStep,
+    partialResultLink,
     new ApolloLink(
       () =>
         new Observable((observer) => {
@@ -85,7 +85,7 @@ const show = async (needs: readonly Part[] = []) => {
   const drawn: unknown[] = [];
   const { result } = await renderHook(
     () => {
-      const own = useProfile({ isAnew: true, needs });
+      const own = useProfile({ skipCache: true, needs });
       drawn.push(own.data?.user.email ?? (own.loading ? 'loading' : 'failed'));
       return { own, cached: useUserProfilesCache() };
     },

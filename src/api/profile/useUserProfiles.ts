@@ -20,20 +20,20 @@ export function useUserProfilesCache() {
 }
 
 /**
- * The same from the server, in the form that `Loaded` takes. It is asked when nothing is known or, with `isAnew`,
+ * The same from the server, in the form that `Loaded` takes. It is asked when nothing is known or, with `skipCache`,
  * whenever the caller opens.
  */
 export function useProfile<const Needed extends Part = never>({
-  isAnew = false,
+  skipCache = false,
   needs = [],
 }: ProfileOptions<Needed> = {}) {
   const { isAuth } = useAuth();
   const { data, loading: isUnknown } = useUserProfilesCache();
   const { networkStatus, loading, error, refetch } = useQuery(SIMPLE_USER_QUERY, {
     skip: !isAuth,
-    fetchPolicy: isAnew ? 'network-only' : 'cache-first',
+    fetchPolicy: skipCache ? 'network-only' : 'cache-first',
   });
-  const isOpening = isAnew && networkStatus === NetworkStatus.loading;
+  const isOpening = skipCache && networkStatus === NetworkStatus.loading;
   return {
     data: isUnknown || isOpening || !hasParts(data, needs) ? undefined : data,
     // A visitor is about to be led away.

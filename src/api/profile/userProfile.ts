@@ -150,7 +150,7 @@ export type UserProfileData<Needed extends Part = never> = ReturnType<typeof pro
 
 export type ProfileOptions<Needed extends Part = never> = {
   /** Asks the server in any case. */
-  isAnew?: boolean;
+  skipCache?: boolean;
   /** The parts that the caller can't do without. */
   needs?: readonly Needed[];
 };

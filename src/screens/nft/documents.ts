@@ -42,7 +42,7 @@ export const useNftOwnership = memberQuery(
   '_nftOwnership',
   GET_NFT_OWNERSHIP_QUERY,
   (data) => data.nftOwnership,
-  { isPartly: true },
+  { allowPartial: true },
 );
 
 export type NftOwnership = NonNullable<ResultOf<typeof GET_NFT_OWNERSHIP_QUERY>['nftOwnership']>;

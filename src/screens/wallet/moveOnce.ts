@@ -3,7 +3,7 @@ import { AMOUNT, graphql, type ResultOf } from '@/api/graphql';
 import type { Outcome } from '@/api/operations/mutation';
 import { NavigationService } from '@/services/navigation';
 import { openHistory } from '@/widgets/links/openHistory';
-import { isAlike, sendOnce } from '@/widgets/orders/sendOnce';
+import { matches, sendOnce } from '@/widgets/orders/sendOnce';
 
 const NEWEST_TRANSACTIONS = graphql(
   `
@@ -48,7 +48,7 @@ export function isMoved(
   const arrived = baseAmount?.value;
   const left = arrived && fee && new BigNumber(arrived).plus(fee).toFixed();
   const answers = [arrived, left].map((value) =>
-    isAlike([baseAmount?.currency, currency], [value, amount]),
+    matches([baseAmount?.currency, currency], [value, amount]),
   );
   if (!answers.includes(true)) return answers.includes(undefined) ? undefined : false;
   if (to === undefined) return true;
@@ -57,16 +57,16 @@ export function isMoved(
 }
 
 /** `sendOnce` for whatever shows up among the member's transactions; `movedOf` tells how much of what was sent. */
-export const moveOnce = <Thing, More extends unknown[], Ending extends Outcome<object>>(
+export const moveOnce = <Request, Extras extends unknown[], Result extends Outcome<object>>(
   name: string,
-  send: (thing: Thing, ...more: More) => Promise<Ending>,
-  movedOf: (thing: Thing) => Moved,
+  send: (request: Request, ...extras: Extras) => Promise<Result>,
+  movedOf: (request: Request) => Moved,
 ) =>
   sendOnce(name, {
     send,
     newest: NEWEST_TRANSACTIONS,
     entriesOf: ({ me }) => me?.transactions,
-    isOurs: (transaction, thing: Thing) => isMoved(transaction, movedOf(thing)),
+    isOurs: (transaction, request: Request) => isMoved(transaction, movedOf(request)),
     openList: () => openHistory('HistoryTransaction'),
   });
 

@@ -75,7 +75,7 @@ export function useTicker(currency: string | null | undefined, quoteCurrency: st
     pollInterval: TEN_SECONDS,
     // Several readers of one price that fails would each make the others ask again, without end.
     fetchPolicy: 'no-cache',
-    isPartly: true,
+    allowPartial: true,
   });
   return { ticker: data?.ticker, error };
 }

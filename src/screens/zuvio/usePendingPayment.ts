@@ -1,6 +1,6 @@
 import { THREE_SECOND } from 'kestrova-native-ui';
 import { useState } from 'react';
-import { whole } from '@/api/client/gapStep';
+import { ifComplete } from '@/api/client/partialResultLink';
 import { graphql } from '@/api/graphql';
 import { usePollingQuery } from '@/api/operations/usePollingQuery';
 import { PAYMENT_STATE } from './rules';
@@ -32,13 +32,13 @@ export function usePendingPayment(id: string, endpoint?: 'graphql-status') {
     pollInterval: THREE_SECOND,
     skip: id === endedId,
     endpoint,
-    isPartly: true,
+    allowPartial: true,
   });
   const payment = data?.zuvioPendingPaymentTransaction ?? undefined;
   const { state = null } = payment ?? {};
   const hasEnded = state !== null && state !== PAYMENT_STATE.PENDING && state in PAYMENT_STATE;
   // What failed of the last answer may be the way back to the merchant.
-  if (hasEnded && whole(data) && id !== endedId) setEndedId(id);
+  if (hasEnded && ifComplete(data) && id !== endedId) setEndedId(id);
   return { data: payment, hasEnded, loading, error, refetch };
 }
 

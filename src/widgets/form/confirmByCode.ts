@@ -24,7 +24,7 @@ type Confirmation<Data> = {
    * What came of the same that was done before, where `sendOnce` does it: null when there is nothing to wait for. It
    * comes before a code, which the server may refuse for what is done already.
    */
-  settle?: () => Promise<Outcome<Data | null>>;
+  reconcile?: () => Promise<Outcome<Data | null>>;
   /**
    * Asks the server for a code: when the code screen opens, and for every SMS that the member asks for again. An
    * authenticator that is only about to be bound shows codes without being asked.
@@ -64,21 +64,21 @@ export async function confirmByCode<Data>({
   factor = readFactor,
   title,
   codeScreen = 'TwoFactorModal',
-  settle,
+  reconcile,
   send,
   ask = async () => true,
   onDone,
   ...action
 }: Confirmation<Data>) {
   async function run(acting: Promise<Outcome<Data>>) {
-    const ending = await acting;
+    const outcome = await acting;
     // An ending with neither means that nobody knows, and that the member has been told.
-    if (ending.data || !ending.error) await close(codeScreen);
-    if (ending.data) resetCountdown();
-    return ending;
+    if (outcome.data || !outcome.error) await close(codeScreen);
+    if (outcome.data) resetCountdown();
+    return outcome;
   }
 
-  const earlier = settle ? await blocking(settle()) : null;
+  const earlier = reconcile ? await blocking(reconcile()) : null;
   if (earlier) return onDone?.(earlier);
   // Nobody knows, and the member has been told.
   if (earlier === undefined) return;
@@ -98,13 +98,13 @@ export async function confirmByCode<Data>({
     onSend:
       send &&
       (async () => {
-        const ending = await send();
+        const outcome = await send();
         // No code will do without its id. The screen below can ask for another one at once.
-        if (ending.error) await close(codeScreen);
+        if (outcome.error) await close(codeScreen);
         else if (type === 'SMS') {
           showSnackBar(translate('common:sms_sent'), { status: 'success' });
         }
-        return ending;
+        return outcome;
       }),
     onSubmit: async (otp, otpId) => {
       if (!(await ask())) return;

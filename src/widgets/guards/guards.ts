@@ -40,7 +40,7 @@ const member = <const Needed extends Part = never>(
 
 /** Demands something of the verification, whose state changes on the server without the app's doing. */
 const verification = (passes: (kyc: User<'kyc'>['kyc']) => boolean, message: TextKey) =>
-  member(({ kyc }) => passes(kyc), message, { isAnew: true, needs: ['kyc'] });
+  member(({ kyc }) => passes(kyc), message, { skipCache: true, needs: ['kyc'] });
 
 /** What a screen may demand of its user before it can be used. */
 const TABLE = {
@@ -55,7 +55,7 @@ const TABLE = {
   },
   MustActivateAccount: {
     passes: async () =>
-      getAuth().isActivated === true || (await getUser({ isAnew: true })).isActivated === true,
+      getAuth().isActivated === true || (await getUser({ skipCache: true })).isActivated === true,
     message: 'member_type:guest_alert',
     action: openEmailVerificationModal,
   },

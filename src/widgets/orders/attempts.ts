@@ -64,8 +64,8 @@ const inOneSpelling = (_: string, value: unknown) =>
   typeof value === 'string' && /^\d+(\.\d*)?$/.test(value) ? new BigNumber(value).toFixed() : value;
 
 /** The same for the same member and the same thing, however it was typed. */
-export const keyOf = (name: string, thing: unknown) => {
-  const text = JSON.stringify([getAuth().account, name, thing], inOneSpelling);
+export const keyOf = (name: string, request: unknown) => {
+  const text = JSON.stringify([getAuth().account, name, request], inOneSpelling);
   return bytesToHex(sha256(utf8ToBytes(text.toLowerCase())));
 };
 

@@ -66,7 +66,7 @@ export type Payout = { bank: BankAccount; net: Amount; fee?: string };
  * fee of yesterday: there are data only once the server has told both.
  */
 export function useBankPayout(total: Amount, hasFee = false) {
-  const profile = useProfile({ isAnew: true, needs: ['withdrawalBankAccount'] });
+  const profile = useProfile({ skipCache: true, needs: ['withdrawalBankAccount'] });
   const isCorporate = profile.data?.user.isCorporate === true;
   const fees = useTransferFees('DepositToBank', { isCorporate });
   const error = profile.error ?? fees.error;

@@ -5,7 +5,7 @@ import { graphql } from '@/api/graphql';
 import { mutation } from '@/api/operations/mutation';
 import { storage } from '@/services/storage';
 import { endAttempt } from './attempts';
-import { isAlike, sendOnce } from './sendOnce';
+import { matches, sendOnce } from './sendOnce';
 
 jest.mock('@/services/analytics', () => ({}));
 jest.mock('@/services/errorReports', () => ({}));
@@ -35,7 +35,7 @@ const useSubscribe = sendOnce('subscription', {
     }
   `),
   entriesOf: (data) => data.lendingSubscriptions,
-  isOurs: (entry, amount) => isAlike([entry.amount, amount]),
+  isOurs: (entry, amount) => matches([entry.amount, amount]),
   openList,
 });
 
@@ -67,9 +67,9 @@ function open() {
   });
   /** Presses the button of a form that has just been opened. */
   async function press(amount = '5') {
-    const ending = useSubscribe(onUnknown)(amount, false);
+    const outcome = useSubscribe(onUnknown)(amount, false);
     await jest.advanceTimersByTimeAsync(2400);
-    return ending;
+    return outcome;
   }
   const sent = () => requests.filter(({ name }) => name === 'Subscribe').length;
   return { server, press, sent };
@@ -256,5 +256,5 @@ test.each([
   ['0xAb1C', '0xAb1D', false],
   [null, '5', undefined],
 ])('an entry of %s where %s was sent: %s', (held, sent, answer) => {
-  expect(isAlike([held, sent])).toBe(answer);
+  expect(matches([held, sent])).toBe(answer);
 });

@@ -2,18 +2,18 @@ import type { TypedDocumentNode } from '@apollo/client';
 import { Alert, readNumber } from 'kestrova-native-ui';
 import { graphQLClient } from '@/api/client/client';
 import { isOutOfReach, isUnknown } from '@/api/client/errors';
-import { whole } from '@/api/client/gapStep';
+import { ifComplete } from '@/api/client/partialResultLink';
 import type { Outcome } from '@/api/operations/mutation';
 import { holdPage } from '@/services/holdPage';
 import { translate } from '@/services/i18n';
 import { endAttempt, getAttempt, keyOf, storeAttempt, type Attempt } from './attempts';
 
-type Row<Thing, More extends unknown[], Ending, List, Entry> = {
+type Options<Request, Extras extends unknown[], Result, List, Entry> = {
   /**
    * A `mutation`. First comes what the member wants, as they would say it: what, to whom, how much. Two tries with the
    * same thing are one. Whatever differs between them comes after it: a price, a code.
    */
-  send: (thing: Thing, ...more: More) => Promise<Ending>;
+  send: (request: Request, ...extras: Extras) => Promise<Result>;
   /** The newest entries of the list that shows what was sent, and where they are in the answer. */
   newest: TypedDocumentNode<List, Record<string, never>>;
   entriesOf: (data: List) => readonly (Entry | null)[] | null | undefined;
@@ -21,7 +21,7 @@ type Row<Thing, More extends unknown[], Ending, List, Entry> = {
    * Whether an entry is what was sent; undefined where it doesn't tell, so that the member has to. Those that were there
    * before don't count.
    */
-  isOurs: (entry: Entry, thing: Thing) => boolean | undefined;
+  isOurs: (entry: Entry, request: Request) => boolean | undefined;
   /** Shows that list to the member. */
   openList: () => void;
   /**
@@ -32,7 +32,7 @@ type Row<Thing, More extends unknown[], Ending, List, Entry> = {
 };
 
 /** What the mutation's own field holds. */
-type Result<Ending> = Ending extends { data: infer Data } ? NonNullable<Data[keyof Data]> : never;
+type DataOf<Result> = Result extends { data: infer Data } ? NonNullable<Data[keyof Data]> : never;
 
 type Text = string | null | undefined;
 
@@ -43,7 +43,7 @@ function isSame(held: Text, wanted: Text) {
 }
 
 /** Whether an entry holds all that was wanted; undefined where nothing differs, but a part of it is missing. */
-export function isAlike(...pairs: (readonly [held: Text, wanted: Text])[]) {
+export function matches(...pairs: (readonly [held: Text, wanted: Text])[]) {
   const others = pairs.filter(([held, wanted]) => !isSame(held, wanted));
   if (others.length === 0) return true;
   return others.some(([held]) => (held ?? null) !== null) ? false : undefined;
@@ -86,14 +86,14 @@ const wantsOnceMore = (isFound: boolean) =>
  * sends. That one ends as a mutation does: with data, which are the answer or the entry that was found, or with the
  * error of a refusal. An ending without either means that nobody knows, and that the member has been told.
  *
- * `settle` does only the first half, for a flow that has questions of its own before it sends: it ends with the entry
+ * `reconcile` does only the first half, for a flow that has questions of its own before it sends: it ends with the entry
  * that came of the same earlier, or with null where there is nothing to wait for.
  */
 export const sendOnce =
   <
-    Thing,
-    More extends unknown[],
-    Ending extends Outcome<object>,
+    Request,
+    Extras extends unknown[],
+    Result extends Outcome<object>,
     List,
     Entry extends { id: string },
   >(
@@ -105,7 +105,7 @@ export const sendOnce =
       isOurs,
       openList,
       servesOnce,
-    }: Row<Thing, More, Ending, List, Entry>,
+    }: Options<Request, Extras, Result, List, Entry>,
   ) =>
   (onUnknown?: () => void) => {
     /**
@@ -116,17 +116,17 @@ export const sendOnce =
       const query = newest as TypedDocumentNode<List>;
       const { data, error } = await graphQLClient.query({ query, fetchPolicy: 'no-cache' });
       if (error && isOutOfReach(error)) return { error };
-      const answer = whole(data);
+      const answer = ifComplete(data);
       return { data: answer && (entriesOf(answer) ?? []).filter((entry) => entry !== null) };
     }
 
     /** What came of an attempt, and whether anything may have. */
-    function search(thing: Thing, known?: string[], entries?: Entry[]) {
+    function search(request: Request, known?: string[], entries?: Entry[]) {
       const isNew = ({ id }: Entry) => !known?.includes(id);
-      const similar = entries?.filter((entry) => isNew(entry) && isOurs(entry, thing) !== false);
+      const similar = entries?.filter((entry) => isNew(entry) && isOurs(entry, request) !== false);
       return {
         // Without a list from before it, what is there may all be older.
-        found: known && similar?.find((entry) => isOurs(entry, thing)),
+        found: known && similar?.find((entry) => isOurs(entry, request)),
         mayBeThere: similar?.length !== 0,
       };
     }
@@ -138,13 +138,13 @@ export const sendOnce =
       return { error: undefined };
     }
 
-    async function settle(thing: Thing): Promise<Outcome<Entry | null>> {
-      const key = keyOf(name, thing);
+    async function reconcile(request: Request): Promise<Outcome<Entry | null>> {
+      const key = keyOf(name, request);
       const attempt = await getAttempt(key);
       if (!attempt) return { data: null };
       const { data: entries, error } = await read();
       if (error) return { error };
-      const { found, mayBeThere } = search(thing, attempt.known, entries);
+      const { found, mayBeThere } = search(request, attempt.known, entries);
       if (found) {
         const isDone = servesOnce || !(await wantsOnceMore(true));
         await endAttempt(key, found.id);
@@ -162,8 +162,11 @@ export const sendOnce =
       return { error: undefined };
     }
 
-    async function sendNow(thing: Thing, more: More): Promise<Outcome<Result<Ending> | Entry>> {
-      const key = keyOf(name, thing);
+    async function sendNow(
+      request: Request,
+      extras: Extras,
+    ): Promise<Outcome<DataOf<Result> | Entry>> {
+      const key = keyOf(name, request);
       const before = await read();
       if (before.error) return { error: before.error };
       const older = await getAttempt(key);
@@ -171,19 +174,19 @@ export const sendOnce =
       const attempt = { known, isTold: false, madeAt: Date.now() };
       await storeAttempt(key, attempt);
 
-      const { data, error } = await send(thing, ...more);
+      const { data, error } = await send(request, ...extras);
       if (!data && !isUnknown(error)) {
         // A refusal says nothing of an older attempt.
         await (older ? storeAttempt(key, older) : endAttempt(key));
         return { error };
       }
-      let done: Result<Ending> | Entry | undefined = data && Object.values(data)[0];
+      let done: DataOf<Result> | Entry | undefined = data && Object.values(data)[0];
       if (!done && known) {
         await pause(SETTLING_MS);
         const { data: entries } = await read();
         // Another tab has added what came of something else meanwhile.
         attempt.known = (await getAttempt(key))?.known ?? known;
-        done = search(thing, attempt.known, entries).found;
+        done = search(request, attempt.known, entries).found;
       }
       if (!done) return giveUp(key, attempt);
 
@@ -194,15 +197,15 @@ export const sendOnce =
       return { data: done };
     }
 
-    async function sendThing(
-      thing: Thing,
-      ...more: More
-    ): Promise<Outcome<Result<Ending> | Entry>> {
-      const { data: earlier, error } = await settle(thing);
+    async function sendRequest(
+      request: Request,
+      ...extras: Extras
+    ): Promise<Outcome<DataOf<Result> | Entry>> {
+      const { data: earlier, error } = await reconcile(request);
       if (earlier) return { data: earlier };
       if (earlier === undefined) return { error };
       const release = holdPage();
-      return sendNow(thing, more).finally(release);
+      return sendNow(request, extras).finally(release);
     }
-    return Object.assign(sendThing, { settle });
+    return Object.assign(sendRequest, { reconcile });
   };

@@ -24,7 +24,7 @@ const useMetrics = memberQuery(
     stakedAmount: orZero(all && all.stakedAmount),
     latestHoldingReward: orZero(all && all.latestHoldingReward),
   }),
-  { isPartly: true },
+  { allowPartial: true },
 );
 
 /** The member's staking figures, which change while other screens are in front. They go by one name, whoever asks. */

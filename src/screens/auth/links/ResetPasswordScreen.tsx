@@ -1,7 +1,7 @@
 import { useQuery } from '@apollo/client/react';
 import { QoxButton, showSnackBar, Text, TextInput } from 'kestrova-native-ui';
 import { errorsToMessage } from '@/api/client/errors';
-import { whole } from '@/api/client/gapStep';
+import { ifComplete } from '@/api/client/partialResultLink';
 import { graphql, type ResultOf } from '@/api/graphql';
 import type { Outcome } from '@/api/operations/mutation';
 import { useTranslate } from '@/services/i18n';
@@ -24,7 +24,7 @@ const GET_FACTOR = graphql(`
 type Answer = { data?: ResultOf<typeof GET_FACTOR>; error?: unknown };
 
 function factorIn({ data, error }: Answer): Outcome<string> {
-  const known = whole(data);
+  const known = ifComplete(data);
   if (!known) return { error: error ?? new Error('No answer') };
   return { data: known.getTwoFactorTypeWithToken?.toUpperCase() ?? '' };
 }

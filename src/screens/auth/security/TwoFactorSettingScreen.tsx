@@ -15,7 +15,7 @@ import { methodsOf, type Method } from './rules';
 
 /** How a member proves, beside the password, to be the one who signs in or moves money. */
 export function TwoFactorSettingScreen() {
-  const profile = useProfile({ isAnew: true });
+  const profile = useProfile({ skipCache: true });
   useOnReturn(() => void profile.refetch());
   return (
     <Screen kind="list">

@@ -23,7 +23,7 @@ export function EmailVerificationScreen({ route }: ScreenProps<'EmailVerificatio
   const isFocused = useIsFocused();
   const { account, accessToken } = useRecord('auth');
   const { isActivated } = useUserProfilesCache().data.user;
-  const { loading } = useProfile({ isAnew: true });
+  const { loading } = useProfile({ skipCache: true });
   const { isFromDesktopHeader, resendEmail: resend } = route.params ?? {};
   const email = route.params?.email || account;
 

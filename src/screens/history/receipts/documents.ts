@@ -32,7 +32,7 @@ export const useOrder = memberQuery(
     [AMOUNT],
   ),
   (data) => data.me?.order,
-  { isPartly: true },
+  { allowPartial: true },
 );
 
 export const useTransaction = memberQuery(
@@ -50,7 +50,7 @@ export const useTransaction = memberQuery(
     [TRANSACTION],
   ),
   (data) => data.me?.transaction,
-  { isPartly: true },
+  { allowPartial: true },
 );
 
 export const useNftOrder = memberQuery(
@@ -77,7 +77,7 @@ export const useNftOrder = memberQuery(
     }
   `),
   (data) => data.nftOrder,
-  { isPartly: true },
+  { allowPartial: true },
 );
 
 export const useNftTransaction = memberQuery(
@@ -101,7 +101,7 @@ export const useNftTransaction = memberQuery(
     }
   `),
   (data) => data.nftTransaction,
-  { isPartly: true },
+  { allowPartial: true },
 );
 
 export const useSubscription = memberQuery(
@@ -142,7 +142,7 @@ export const useSubscription = memberQuery(
     }
   `),
   (data) => data.lendingSubscription,
-  { isPartly: true },
+  { allowPartial: true },
 );
 
 type Known<Hook extends (...asked: never) => { data: unknown }> = NonNullable<

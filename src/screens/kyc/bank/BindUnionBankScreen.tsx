@@ -50,7 +50,7 @@ export function BindUnionBankScreen() {
           onPress={() => setShowsAccount(true)}
         />
       </Card>
-      <Loaded query={useProfile({ isAnew: true, needs: ['usdBankAccount'] })}>
+      <Loaded query={useProfile({ skipCache: true, needs: ['usdBankAccount'] })}>
         {({ user }) => <OwnUsdAccount user={user} />}
       </Loaded>
       <Text role="link" onPress={openHelp}>

@@ -23,7 +23,7 @@ import { levelOne, levelTwo, needsFieldsNote, type Item } from './rows';
 /** The home of the verification: every item of both levels, how it stands, and the way to its step. */
 export function MemberTypeScreen({ route }: ScreenProps<'MemberType'>) {
   const t = useTranslate();
-  const profile = useProfile({ isAnew: true, needs: STEPS_NEED });
+  const profile = useProfile({ skipCache: true, needs: STEPS_NEED });
   useOnReturn(() => void profile.refetch());
   const isCorporate = profile.data?.user.isCorporate;
   const openHelp = () =>

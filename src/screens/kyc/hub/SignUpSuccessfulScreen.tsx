@@ -29,7 +29,7 @@ function LevelOne() {
   const hasPendingOrder = useStreamPendingOrder().status === 'pending';
   return (
     <Completed stage={1} onClose={backToHub}>
-      <Loaded query={useProfile({ isAnew: true, needs: STEPS_NEED })}>
+      <Loaded query={useProfile({ skipCache: true, needs: STEPS_NEED })}>
         {(profile) => (
           <QoxButton
             title={t('signup_successful:tier1_next_action')}

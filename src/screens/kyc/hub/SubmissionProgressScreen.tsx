@@ -41,7 +41,7 @@ export function SubmissionProgressScreen({
         headerLeft: () => <HeaderCloseButton onPress={backToHub} />,
       }}
     >
-      <Loaded query={useProfile({ isAnew: true, needs: STEPS_NEED })}>
+      <Loaded query={useProfile({ skipCache: true, needs: STEPS_NEED })}>
         {(profile) => <Steps profile={profile} stage={stage} action={params.action} />}
       </Loaded>
     </Screen>

@@ -41,7 +41,7 @@ export function WithdrawNftDetailScreen({ route }: ScreenProps<'WithdrawNftDetai
     const transactionInput = { ownershipId, contactId, amount: 1 };
     const sent = { transactionInput, tokenId: nft.tokenId, address: contact?.address };
     await confirmByCode({
-      settle: () => withdraw.settle(sent),
+      reconcile: () => withdraw.reconcile(sent),
       send: () => sendNftWithdrawOTP(SCREEN, { transactionInput }),
       act: (otpInput) => withdraw(sent, otpInput),
       onDone: ({ id }) =>

@@ -5,7 +5,7 @@ import { areKnown, memberQuery } from '@/api/operations/memberQuery';
 import { mutation } from '@/api/operations/mutation';
 import type { OtpInput } from '@/widgets/form/confirmByCode';
 import { openHistory } from '@/widgets/links/openHistory';
-import { isAlike, sendOnce } from '@/widgets/orders/sendOnce';
+import { matches, sendOnce } from '@/widgets/orders/sendOnce';
 
 const CONTACT = graphql(`
   fragment NftContactInBook on NftContact @_unmask {
@@ -134,7 +134,7 @@ export const useSending = memberQuery(
         }
       : undefined;
   },
-  { isPartly: true },
+  { allowPartial: true },
 );
 
 export const sendNftWithdrawOTP = mutation(
@@ -181,6 +181,6 @@ export const useNftWithdraw = sendOnce('nft transfer', {
   `),
   entriesOf: (data) => data.nftTransactions,
   isOurs: ({ type, tokenId, toAddress }, sent) =>
-    isAlike([type, 'withdraw'], [tokenId, sent.tokenId], [toAddress, sent.address]),
+    matches([type, 'withdraw'], [tokenId, sent.tokenId], [toAddress, sent.address]),
   openList: () => openHistory('HistoryTransaction'),
 });

@@ -43,22 +43,22 @@ export function NftMarketBuyConfirmationScreen({ route }: ScreenProps<'NftMarket
     const label = `${item?.name}-${amount}`;
     let sending = 'send';
     await confirmByCode({
-      settle: () => mint.settle(bought),
+      reconcile: () => mint.reconcile(bought),
       async send() {
         Analytics.trackFirebaseEvent(EVENTS.NFT_MINT_SEND_OTP, { label: `${label}-${sending}` });
         sending = 'resend';
-        const ending = await sendNftMintOTP(SCREEN, { nftMintInput });
+        const outcome = await sendNftMintOTP(SCREEN, { nftMintInput });
         Analytics.trackFirebaseEvent(
-          ending.data ? EVENTS.NFT_MINT_SEND_OTP_SUCCESS : EVENTS.NFT_MINT_SEND_OTP_FAILURE,
+          outcome.data ? EVENTS.NFT_MINT_SEND_OTP_SUCCESS : EVENTS.NFT_MINT_SEND_OTP_FAILURE,
         );
-        return ending;
+        return outcome;
       },
       async act(otpInput) {
         Analytics.trackFirebaseEvent(EVENTS.NFT_MINT, { label });
-        const ending = await mint(bought, otpInput);
-        if (ending.data) Analytics.trackFirebaseEvent(EVENTS.NFT_MINT_SUCCESS, { label });
+        const outcome = await mint(bought, otpInput);
+        if (outcome.data) Analytics.trackFirebaseEvent(EVENTS.NFT_MINT_SUCCESS, { label });
         else Analytics.trackFirebaseEvent(EVENTS.NFT_MINT_FAILURE);
-        return ending;
+        return outcome;
       },
       onDone: ({ id }) =>
         NavigationService.finish('HistoryNftOrderDetailModal', { transactionId: id }),

@@ -6,7 +6,7 @@ import { mutation } from '@/api/operations/mutation';
 import { useLastAnswer } from '@/api/operations/useLastAnswer';
 import type { OtpInput } from '@/widgets/form/confirmByCode';
 import { openHistory } from '@/widgets/links/openHistory';
-import { isAlike, sendOnce } from '@/widgets/orders/sendOnce';
+import { matches, sendOnce } from '@/widgets/orders/sendOnce';
 
 const GET_HOME = graphql(`
   query NftMarketScreen_nftMarketHomeList {
@@ -59,7 +59,7 @@ export function useMarketCollection(collectionId: string) {
     variables: { collectionId },
     fetchPolicy: 'cache-and-network',
   });
-  const { data, error } = useLastAnswer(collectionId, query, { isPartly: true });
+  const { data, error } = useLastAnswer(collectionId, query, { allowPartial: true });
   return { ...query, error, data: data?.nftMarkets };
 }
 
@@ -124,7 +124,7 @@ export function useMarketItem(marketId: string) {
     variables: { marketId },
     fetchPolicy: 'cache-and-network',
   });
-  const { data, error } = useLastAnswer(marketId, query, { isPartly: true });
+  const { data, error } = useLastAnswer(marketId, query, { allowPartial: true });
   return { ...query, error, data: complete(data?.nftMarket) };
 }
 
@@ -160,7 +160,7 @@ export const usePurchase = memberQuery(
       ? { ...listing, balance, addresses: nftAddresses ?? [] }
       : undefined;
   },
-  { isPartly: true },
+  { allowPartial: true },
 );
 
 export const sendNftMintOTP = mutation(
@@ -207,6 +207,6 @@ export const useNftMint = sendOnce('nft', {
   `),
   entriesOf: (data) => data.nftOrders,
   isOurs: ({ type, name, amount }, bought) =>
-    isAlike([type, 'BUY'], [name, bought.name], [amount, bought.amount]),
+    matches([type, 'BUY'], [name, bought.name], [amount, bought.amount]),
   openList: () => openHistory('HistoryOrder'),
 });

@@ -23,7 +23,7 @@ import { lineBankDeleteBinding } from './documents';
 export function AccountBindingScreen() {
   const isOffered = useOffersLineBank();
   const features = useQuery(AvailableFeaturesQuery);
-  const profile = useProfile({ isAnew: true, needs: ['lineBankAccount'] });
+  const profile = useProfile({ skipCache: true, needs: ['lineBankAccount'] });
   useOnReturn(() => void profile.refetch());
   return (
     <Loaded query={features}>

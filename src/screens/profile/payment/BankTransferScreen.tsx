@@ -11,7 +11,10 @@ import { ending, usdAccountRow } from './rules';
 
 /** The bank accounts that fiat goes to and comes from. */
 export function BankTransferScreen() {
-  const profile = useProfile({ isAnew: true, needs: ['withdrawalBankAccount', 'usdBankAccount'] });
+  const profile = useProfile({
+    skipCache: true,
+    needs: ['withdrawalBankAccount', 'usdBankAccount'],
+  });
   useOnReturn(() => void profile.refetch());
   return <Loaded query={profile}>{({ user }) => <Accounts {...user} />}</Loaded>;
 }

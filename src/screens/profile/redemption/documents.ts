@@ -1,5 +1,5 @@
 import { graphQLClient } from '@/api/client/client';
-import { whole } from '@/api/client/gapStep';
+import { ifComplete } from '@/api/client/partialResultLink';
 import { graphql, type ResultOf } from '@/api/graphql';
 import { mutation, type Outcome } from '@/api/operations/mutation';
 import { TRANSACTION } from '@/widgets/history/transaction';
@@ -30,7 +30,7 @@ export async function checkRedemption(code: string): Promise<Outcome<RedemptionI
       fetchPolicy: 'no-cache',
       context: { hasSecret: true },
     });
-    const redemption = whole(data)?.redemption;
+    const redemption = ifComplete(data)?.redemption;
     if (redemption) return { data: redemption };
     return { error: error ?? new Error('Nobody knows what the code is worth') };
   } catch (error) {

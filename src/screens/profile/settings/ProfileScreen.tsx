@@ -68,7 +68,7 @@ function SettingRow({ row, reader }: { row: Row; reader: Reader }) {
 /** The head of the page, which the server is asked for at every visit. */
 function Member() {
   const known = useUserProfilesCache().data;
-  const profile = useProfile({ isAnew: true });
+  const profile = useProfile({ skipCache: true });
   useOnReturn(() => void profile.refetch());
   return (
     <Loaded query={profile} placeholder={<ProfileHeader user={known.user} isLoading />}>

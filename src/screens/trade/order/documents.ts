@@ -5,7 +5,7 @@ import { AMOUNT, graphql, type VariablesOf } from '@/api/graphql';
 import { GET_FIAT_BALANCE } from '@/api/operations/balances';
 import { mutation } from '@/api/operations/mutation';
 import { openHistory } from '@/widgets/links/openHistory';
-import { isAlike, sendOnce } from '@/widgets/orders/sendOnce';
+import { matches, sendOnce } from '@/widgets/orders/sendOnce';
 
 export const GET_LAST_TRADE_TIME = graphql(`
   query GetLastTradeTime {
@@ -77,7 +77,7 @@ export const useSendOrder = sendOnce('order', {
   newest: NEWEST_ORDERS,
   entriesOf: ({ me }) => me?.orders,
   isOurs: ({ type, baseAmount, quoteAmount }, { side, base, quote, typed }) =>
-    isAlike(
+    matches(
       [type, side.toUpperCase()],
       [baseAmount?.currency, base],
       [quoteAmount?.currency, quote],

@@ -8,7 +8,7 @@ import {
 } from 'kestrova-native-ui';
 import { useEffect } from 'react';
 import { errorsToMessage } from '@/api/client/errors';
-import { whole } from '@/api/client/gapStep';
+import { ifComplete } from '@/api/client/partialResultLink';
 import { PAYMENT_METHOD } from '@/api/money/orders';
 import { usePollingQuery } from '@/api/operations/usePollingQuery';
 import { useAuth } from '@/api/records/session';
@@ -41,12 +41,13 @@ export function PendingOrderScreen({ route }: ScreenProps<'PendingOrderModal'>) 
     variables: { orderId },
     pollInterval: THREE_SECOND,
     skip: !isAuth,
-    isPartly: true,
+    allowPartial: true,
   });
   const order = data?.me?.order;
   const hasMovedOn = order?.status !== undefined && order.status !== 'PENDING';
   // Nobody pays by an answer that lacks the bank or a part of the sum. The next one comes soon.
-  const pending = order && !hasMovedOn && (whole(data) || isPayable(order)) ? order : undefined;
+  const pending =
+    order && !hasMovedOn && (ifComplete(data) || isPayable(order)) ? order : undefined;
 
   useEffect(() => {
     if (hasMovedOn) openOrderReceipt(orderId);

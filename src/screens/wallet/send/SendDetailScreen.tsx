@@ -37,7 +37,7 @@ export function SendDetailScreen({ route }: ScreenProps<'SendDetail'>) {
   const sent = { transactionInput, to: contact ? placeOf(contact) : '' };
   const confirm = () =>
     void confirmByCode({
-      settle: () => withdraw.settle(sent),
+      reconcile: () => withdraw.reconcile(sent),
       send: () => sendWithdrawOTP(SCREEN, { transactionInput }),
       act: (otpInput) => withdraw(sent, otpInput),
       onDone: openReceipt,

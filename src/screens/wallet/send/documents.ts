@@ -82,7 +82,7 @@ export function useBalanceAndPrice(currency: string) {
     variables: { currency },
     skip: !isAuth,
     pollInterval: TEN_SECONDS,
-    isPartly: true,
+    allowPartial: true,
   });
   return { price: data?.ticker?.price, balance: balanceIn(data?.me?.asset), error };
 }

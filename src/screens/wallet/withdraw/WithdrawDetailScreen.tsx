@@ -40,7 +40,7 @@ function WithdrawDetailScreen({ fiat, total, payout }: WithdrawDetailProps) {
 
   async function submit() {
     await confirmByCode({
-      settle: () => withdraw.settle(withdrawFiatInput),
+      reconcile: () => withdraw.reconcile(withdrawFiatInput),
       send: () => sendWithdrawFiatOTP(screenOf(fiat), { withdrawFiatInput }),
       ask: () =>
         Alert.ask(t('asset:withdraw_confirmation'), t('asset:withdraw_confirmation_desc'), {
@@ -88,7 +88,7 @@ export function TWDWithdrawDetailScreen({ route }: ScreenProps<'TWDWithdrawDetai
 /** Nothing is charged for what goes to the member's account at the partner bank. */
 export function USDWithdrawDetailScreen({ route }: ScreenProps<'USDWithdrawDetail'>) {
   const total = new Amount(route.params.funds, 'USD', FIAT_CURRENCY.USD.precision);
-  const { data, ...profile } = useProfile({ isAnew: true, needs: ['usdBankAccount'] });
+  const { data, ...profile } = useProfile({ skipCache: true, needs: ['usdBankAccount'] });
   const { usdBankAccount, fullName } = data?.user ?? {};
   const payout = {
     ...profile,

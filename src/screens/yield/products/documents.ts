@@ -1,5 +1,5 @@
 import { graphQLClient } from '@/api/client/client';
-import { whole } from '@/api/client/gapStep';
+import { ifComplete } from '@/api/client/partialResultLink';
 import { graphql, type ResultOf } from '@/api/graphql';
 
 const GET_LENDINGS = graphql(`
@@ -44,7 +44,7 @@ export const productPages =
       variables: { kind, currency: (currency ?? null) as null },
       fetchPolicy: 'no-cache',
     });
-    const known = whole(data);
+    const known = ifComplete(data);
     if (!known) throw error ?? new Error('The products are missing');
     return known.lendings ?? [];
   };

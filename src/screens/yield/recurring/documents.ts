@@ -3,7 +3,7 @@ import { memberPages } from '@/api/operations/memberPages';
 import { memberQuery } from '@/api/operations/memberQuery';
 import { mutation } from '@/api/operations/mutation';
 import { NavigationService } from '@/services/navigation';
-import { isAlike, sendOnce } from '@/widgets/orders/sendOnce';
+import { matches, sendOnce } from '@/widgets/orders/sendOnce';
 
 const PLAN = graphql(`
   fragment Plan on RecurringRequest @_unmask {
@@ -98,7 +98,7 @@ export const useMeans = memberQuery(
       largest: tradingLimits[0]?.buy?.max,
       coins: (cryptoCurrencies ?? []).flatMap(({ symbol }) => symbol ?? []),
     },
-  { isPartly: true },
+  { allowPartial: true },
 );
 
 const CREATE = graphql(`
@@ -135,7 +135,7 @@ export const useCreatePlan = sendOnce('plan', {
   ),
   entriesOf: ({ recurringRequests }) => recurringRequests,
   isOurs: ({ baseCurrency, quoteCurrency, ...plan }, sent) =>
-    isAlike(
+    matches(
       [baseCurrency && quoteCurrency && (baseCurrency + quoteCurrency).toLowerCase(), sent.market],
       [plan.frequencyType, sent.frequencyType],
       [plan.frequencyValue || undefined, sent.frequencyValue],

@@ -35,7 +35,7 @@ export function StakeScreen() {
     if (!checkAmount(amount, bounds)) return;
     const stakeInput = { amount: trimPoint(amount) };
     void confirmByCode({
-      settle: () => stake.settle(stakeInput),
+      reconcile: () => stake.reconcile(stakeInput),
       send: () => sendStakeOTP('StakeScreen', { stakeInput }),
       act: (otpInput) => stake(stakeInput, otpInput),
       onDone: openReceipt,

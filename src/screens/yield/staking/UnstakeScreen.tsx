@@ -22,7 +22,7 @@ export function UnstakeScreen() {
 
   function submit() {
     void confirmByCode({
-      settle: () => unstake.settle('all'),
+      reconcile: () => unstake.reconcile('all'),
       send: () => sendUnstakeOTP('UnstakeScreen', {}),
       act: (otpInput) => unstake('all', otpInput),
       onDone: finish,

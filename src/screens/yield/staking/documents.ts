@@ -3,7 +3,7 @@ import { memberQuery } from '@/api/operations/memberQuery';
 import { mutation } from '@/api/operations/mutation';
 import type { OtpInput } from '@/widgets/form/confirmByCode';
 import { openHistory } from '@/widgets/links/openHistory';
-import { isAlike, sendOnce } from '@/widgets/orders/sendOnce';
+import { matches, sendOnce } from '@/widgets/orders/sendOnce';
 import { STAKE } from '@/widgets/staking/stake';
 
 export const sendStakeOTP = mutation(
@@ -45,7 +45,7 @@ export const useStake = sendOnce('stake', {
     [STAKE],
   ),
   entriesOf: ({ allStakes }) => allStakes,
-  isOurs: ({ amount }, stakeInput) => isAlike([amount, stakeInput.amount]),
+  isOurs: ({ amount }, stakeInput) => matches([amount, stakeInput.amount]),
   openList: () => openHistory('HistoryStake'),
 });
 

@@ -2,7 +2,7 @@ import { graphql, type ResultOf } from '@/api/graphql';
 import { memberQuery } from '@/api/operations/memberQuery';
 import { mutation } from '@/api/operations/mutation';
 import { openHistory } from '@/widgets/links/openHistory';
-import { isAlike, sendOnce } from '@/widgets/orders/sendOnce';
+import { matches, sendOnce } from '@/widgets/orders/sendOnce';
 
 const PRODUCT = graphql(`
   fragment SubscribedProduct on LendingProduct @_unmask {
@@ -76,6 +76,6 @@ export const useSubscribe = sendOnce('subscription', {
   `),
   entriesOf: ({ lendingSubscriptions }) => lendingSubscriptions,
   isOurs: ({ amount, lendingProduct }, subscription) =>
-    isAlike([lendingProduct?.id, subscription.id], [amount, subscription.amount]),
+    matches([lendingProduct?.id, subscription.id], [amount, subscription.amount]),
   openList: () => openHistory('HistoryLending'),
 });

@@ -73,7 +73,7 @@ export const useTransaction = memberQuery(
   '_GetTransaction',
   GET_ZUVIO_PAYMENT_TRANSACTION,
   (data) => data.zuvioPaymentTransaction,
-  { isPartly: true },
+  { allowPartial: true },
 );
 
 export type Payment = EntryOf<typeof getPayments>;

@@ -45,12 +45,12 @@ export function ZuvioPaymentScreen({ route }: ScreenProps<'ZuvioPayment'>) {
 /** Whoever has paid it without hearing of it gets the receipt, and returns to the merchant as they would have. */
 function Paid({ id, isFromQrcode }: Screens['ZuvioPayment']) {
   const [isLookedFor, setIsLookedFor] = useState(true);
-  const { settle } = usePay();
-  const found = useEffectEvent(({ data: paid }: Awaited<ReturnType<typeof settle>>) => {
+  const { reconcile } = usePay();
+  const found = useEffectEvent(({ data: paid }: Awaited<ReturnType<typeof reconcile>>) => {
     if (paid) openReceipt(paid, isFromQrcode);
     setIsLookedFor(false);
   });
-  const look = useEffectEvent(() => settle(id));
+  const look = useEffectEvent(() => reconcile(id));
   useEffect(() => void look().then(found), []);
   return isLookedFor ? <MLoadingSpinner /> : <NotPayable reason="zuvio:error.customer_paid" />;
 }

@@ -12,7 +12,7 @@ export const useZuvioPayment = memberQuery(
   GET_ZUVIO_PAYMENT_TRANSACTION,
   ({ zuvioPaymentTransaction: asked }) =>
     asked && areKnown(asked.state, asked.title, asked.currency, asked.amount) ? asked : undefined,
-  { isPartly: true },
+  { allowPartial: true },
 );
 
 export type ZuvioPaymentTransaction = NonNullable<ReturnType<typeof useZuvioPayment>['data']>;

@@ -32,18 +32,20 @@ export function PaymentForm({ payment, isFromQrcode }: PaymentFormProps) {
     }
     await confirmByCode({
       title: t('preference:two_factor.confirmation_code'),
-      settle: () => pay.settle(id),
+      reconcile: () => pay.reconcile(id),
       async send() {
         trackFirebaseEvent(EVENTS.PAY_SEND_OTP);
-        const ending = await sendZuvioPaymentOTP(SCREEN, { payInput: { id } });
-        trackFirebaseEvent(ending.data ? EVENTS.PAY_SEND_OTP_SUCCESS : EVENTS.PAY_SEND_OTP_FAILURE);
-        return ending;
+        const outcome = await sendZuvioPaymentOTP(SCREEN, { payInput: { id } });
+        trackFirebaseEvent(
+          outcome.data ? EVENTS.PAY_SEND_OTP_SUCCESS : EVENTS.PAY_SEND_OTP_FAILURE,
+        );
+        return outcome;
       },
       async act(otpInput) {
         trackFirebaseEvent(EVENTS.PAY);
-        const ending = await pay(id, otpInput);
-        trackFirebaseEvent(ending.data ? EVENTS.PAY_SUCCESS : EVENTS.PAY_FAILURE);
-        return ending;
+        const outcome = await pay(id, otpInput);
+        trackFirebaseEvent(outcome.data ? EVENTS.PAY_SUCCESS : EVENTS.PAY_FAILURE);
+        return outcome;
       },
       onDone: (paid) => openReceipt(paid, isFromQrcode),
     });

@@ -50,7 +50,7 @@ type Answer = {
 };
 
 /** Sends a refused request again as soon as its token is replaced; what one member sent is done for no other. */
-function repeat(
+function retry(
   operation: ApolloLink.Operation,
   forward: ApolloLink.ForwardFunction,
   isExpired: boolean,
@@ -82,13 +82,13 @@ function handle(
   if (found.invalidToken || found.unconfirmedDevice || found.expiredToken) {
     const refused = found.invalidToken ? answer.hushed : answer.full;
     const mayRenew = getIsAuth() && !operation.getContext().isRenewal;
-    return mayRenew ? repeat(operation, forward, found.expiredToken, refused) : refused;
+    return mayRenew ? retry(operation, forward, found.expiredToken, refused) : refused;
   }
   return answer.full;
 }
 
 /** Handles in one place what no screen handles for itself, before anybody sees the answer. */
-export const errorStep = new ApolloLink((operation, forward) =>
+export const errorLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     map((result): Answer => ({
       errors: (result.errors ?? []) as readonly ApiError[],

@@ -17,7 +17,7 @@ function ask(
   );
 }
 
-export const memberStep = new ApolloLink((operation, forward) =>
+export const memberLink = new ApolloLink((operation, forward) =>
   operation.operationType === OperationTypeNode.QUERY
     ? ask(operation, forward)
     : forward(operation),

@@ -27,7 +27,7 @@ function errorsOf({ data, errors = [] }: ApolloLink.Result, operation: ApolloLin
  * What fails further inside than that field fails after the work. With its id the work is known to be done; without
  * one nobody knows.
  */
-export const doneStep = new ApolloLink((operation, forward) =>
+export const missingResultLink = new ApolloLink((operation, forward) =>
   operation.operationType === OperationTypeNode.MUTATION
     ? forward(operation).pipe(map((result) => ({ ...result, errors: errorsOf(result, operation) })))
     : forward(operation),
