@@ -82,7 +82,7 @@ export function startApp(platform: Platform, sandbox: string) {
   /** Waits until the app has nothing left to do but to follow the prices. */
   async function rest() {
     let timers = 0;
-    // Between two pieces of work there may be a turn without any.
+    // The app may pause for a turn between two pieces of work.
     for (let calm = 0; calm < 5; calm += 1) {
       await setImmediate();
       if (isBusy() || isWaiting()) calm = 0;
@@ -105,7 +105,7 @@ export function startApp(platform: Platform, sandbox: string) {
         if (tries === 0) throw error;
       }
       skip(100);
-      // What the server sends by itself takes its way.
+      // Lets messages of the live stream arrive.
       await setTimeout(5);
     }
   }

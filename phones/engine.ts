@@ -45,7 +45,7 @@ export function openEngine(natives: object) {
   }
   const stop = (timer: Timer) => timers.delete(timer);
 
-  /** Goes on to the next timer, unless the app could wait for it for long. */
+  /** Runs the next timer, unless only long ones are left. */
   function goOn() {
     const [next] = [...timers].sort((one, other) => one.due - other.due);
     const isDue = next && (next.due <= now || [...timers].some(({ isSoon }) => isSoon));

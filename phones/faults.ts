@@ -2,7 +2,7 @@ import type { Device } from './layout.ts';
 import { ignores, isScroller, middleOf, pathOf, restOf, type Place } from './places.ts';
 import { namesOf, type Screen } from './screen.ts';
 
-/** Whether its middle can't be brought out from beneath the phone's own bars, by scrolling either. */
+/** Whether its middle is beneath the phone's own bars or off the screen, and can't be scrolled into sight. */
 function isLost(place: Place, device: Device) {
   const rests = pathOf(place.around).filter(isScroller).map(restOf);
   const right = rests.reduce((sum, { x }) => sum + x, device.width);
@@ -16,11 +16,11 @@ export function faultsOf(screen: Screen) {
   const named = screen.places().filter(
     (place) =>
       namesOf(place)[0]?.trim() &&
-      // What takes no touch waits outside for its turn, like a title until the page is scrolled.
+      // What takes no touch may be off the screen on purpose, like a title until the page is scrolled.
       !pathOf(place).some((outer) => ignores(outer, 'none')),
   );
   const empty = named.filter(({ part: { at } }) => at!.width < 1 || at!.height < 1);
-  // What has no size pushes others away.
+  // An element without a size displaces others, which are no faults of their own.
   const lost = empty.length > 0 ? [] : named.filter((place) => isLost(place, screen.device));
   const tell = (fault: string) => (place: Place) => `${fault}: ${namesOf(place)[0]}`;
   return new Set([

@@ -1,7 +1,7 @@
 import { AT_START, isScroller, middleOf, pathOf, restOf, touchedAt, type Place } from './places.ts';
 import { textOf, type Screen } from './screen.ts';
 
-/** What is pressed with it. */
+/** The button that a press on it reaches. */
 const buttonOf = (place: Place) => pathOf(place).find(({ part }) => part.props.onClick)?.part;
 
 /** Scrolls until it is in the middle, as far as that goes. */
@@ -25,7 +25,7 @@ function bring(screen: Screen, place: Place) {
   }
 }
 
-/** What a finger meets where the name is. If that is something else, this scrolls, for the next time. */
+/** The part that a finger touches where the name stands. If something covers it, this scrolls for the next try. */
 function reach(screen: Screen, name: string, kind = /./) {
   const place = screen.find(name, (one) => buttonOf(one) && kind.test(one.part.kind));
   const { x, y } = middleOf(place);

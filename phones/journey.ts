@@ -14,7 +14,7 @@ const CLOSED = [
   'MemberTypeModal/CorpIDTypeSelection',
   'MemberTypeModal/IDVerification',
   'MemberTypeModal/KYCFile',
-  // A purchase opens it, and it is over.
+  // It belongs to a purchase that is over.
   'TradeModal/TradeDetail',
   // For browsers alone.
   'ZuvioMerchantPaymentModal/ZuvioMerchantPayment',

@@ -17,10 +17,10 @@ config.setErrata(Errata.All);
 /** A screen that another one covers is taken away. */
 export const isHidden = ({ props }: Part) => props.display === 'none' || props.activityState === 0;
 
-/** Whose contents have no places of their own. */
+/** Parts whose contents aren't laid out. */
 export const isLeaf = ({ kind }: Part) => kind === 'RCTText' || /TextInput/.test(kind);
 
-/** What the phones' own side knows of some kinds. */
+/** Styles that the native side adds. */
 function ownStyle({ kind, props }: Part, { top, bottom }: Device): Record<string, unknown> {
   if (kind.endsWith('ScrollView')) return { overflow: 'scroll' };
   if (kind === 'AndroidHorizontalScrollContentView') return { flexDirection: 'row' };

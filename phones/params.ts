@@ -40,7 +40,7 @@ const nothing = () => null;
 export async function findParams(sandbox: string, account: string) {
   const owned = await findOwned(sandbox, account);
 
-  /** For every screen, whatever it takes. A row's `needs` have to be among it, or the screen leads back. */
+  /** Given to every screen. What a row `needs` has to be among them, or the screen closes. */
   const common = {
     address: ADDRESS,
     amount: '1',
@@ -81,7 +81,7 @@ export async function findParams(sandbox: string, account: string) {
     renderSearchResult: nothing,
   };
 
-  /** What a screen or flow takes under the name that another thing has elsewhere. */
+  /** For screens that use one of those names for something else. */
   const own: Record<string, object> = {
     AudioPlayerModal: {
       fileUrl: `${FILES}/nft/tune.wav`,

@@ -12,7 +12,7 @@ import {
 
 type Setter = (node: any, value: any) => void;
 
-/** Hands on what a style says about places and sizes, by its name there. */
+/** Hands a style on to the layout engine, by the style's name. */
 export const setters: Record<string, Setter> = {
   gap: (node, value) => node.setGap(Gutter.All, value),
   columnGap: (node, value) => node.setGap(Gutter.Column, value),

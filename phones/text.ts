@@ -61,7 +61,7 @@ function* wordsOf(letters: Iterable<Letter>) {
   yield word;
 }
 
-/** As large as its lines, which are no wider than the room. */
+/** The size of a text that wraps at the width of the room. */
 export function sizeOfText(part: Part, room: number) {
   const { text, placeholder, numberOfLines } = part.props;
   const props = part.inner.length ? {} : { text: text || placeholder || ' ' };

@@ -61,7 +61,7 @@ function openWallet(event: { preventDefault: () => void }) {
   else NavigationService.navigate('AssetTab', { screen: 'Asset' });
 }
 
-/** Between a tab's screens and the phone's own bar lies that of the tabs. */
+/** The tab bar lies above the phone's own bar, and has made room for that already. */
 const AboveBar = ({ children }: { children: ReactNode }) => (
   <SafeAreaInsetsContext value={{ ...useSafeAreaInsets(), ...(showsBar && { bottom: 0 }) }}>
     {children}

@@ -6,7 +6,7 @@ import { useEffect, useState } from 'react';
 import { DeviceEventEmitter, Platform, Text } from 'react-native';
 import { Frozen } from './Frozen';
 
-// What moves on screen would come to rest after its test.
+// Animations would outlive the test.
 jest.useFakeTimers();
 
 const drawn = jest.fn();

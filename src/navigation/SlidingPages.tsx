@@ -7,12 +7,12 @@ type SlidingPagesProps = {
   pages: { key: string; page: ReactNode }[];
   chosen: number;
   canSlide: boolean;
-  /** A finger is about to show what lies beside the chosen one. */
+  /** A swipe begins, and will show the page beside the chosen one. */
   onTouch: () => void;
   onChoose: (index: number) => void;
 };
 
-/** The pages of tabs, side by side: a finger leads from one to the next, too. */
+/** The pages of tabs, side by side, to swipe between. */
 export function SlidingPages({ pages, chosen, canSlide, onTouch, onChoose }: SlidingPagesProps) {
   const { width } = useWindowDimensions();
   const strip = useRef<ScrollViewInstance>(null);

@@ -1,2 +1,2 @@
-/** A browser takes such a finger for its own way back. */
+/** Browsers go back when somebody swipes. */
 export const SlidingPages = undefined;

@@ -134,7 +134,7 @@ export function stack<Names extends RouteName>(
         frame(props)
       ),
     UNSTABLE_router: (router) => ({
-      // What opens in a stack that doesn't stand yet comes here, as all that it is to show.
+      // A stack that isn't mounted yet and opens at an inner screen gets that screen alone.
       getRehydratedState(state, options) {
         const isWhole = !ground || state.stale === false || state.routes[0]?.name === ground;
         const whole = isWhole ? state : { routes: [{ name: ground }, ...state.routes] };
@@ -149,7 +149,7 @@ export function stack<Names extends RouteName>(
   });
 }
 
-/** A tab's stack. Without `initial` beneath it, what opens first in the tab would be all that the tab ever shows. */
+/** A tab's stack. `initial` always lies at the bottom, even if the tab is first opened at another screen. */
 export const tab = <Name extends RouteName>(
   initial: Inside<Name> | undefined,
   table: Rows<Inside<Name>>,

@@ -34,7 +34,7 @@ type TabsProps = DefaultNavigatorOptions<
   isColoured?: boolean;
   /** False leaves the tab that is open, and no way to the others. */
   hasBar?: boolean;
-  /** On phones a finger leads from one tab to the next, too. */
+  /** On phones one can swipe between the tabs, too. */
   slides?: boolean;
 };
 
@@ -134,7 +134,7 @@ export function topTabs<Name extends RouteName>(
     slides,
     screenLayout: (props: Parameters<typeof frame>[0]) => {
       const page = frame({ ...props, options: {} });
-      // What a finger draws in has to be there.
+      // A page has to be rendered before it is swiped in.
       return slides ? page : <Frozen>{page}</Frozen>;
     },
     screens: toRoutes(rows),

@@ -93,7 +93,7 @@ export function useTappedNotification() {
   useEffect(() => {
     if (!response) return;
     openNotification(response.notification.request.content.data);
-    // Else it would be followed once more when the app loads itself anew after an update.
+    // Otherwise it would be opened again when the app reloads after an update.
     clearLastNotificationResponse();
   }, [response]);
 }

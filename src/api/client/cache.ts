@@ -4,8 +4,8 @@ import type { introspection } from '../schema.types';
 const merge = { merge: true };
 
 /**
- * The server's answers. Queries that select different parts of one object complete each other. Where nothing names the
- * object, one part would replace the other, and their readers would ask for both again and again.
+ * Queries that select different fields of one object complete each other. An object without an id has to be merged for
+ * that: otherwise each query would overwrite the other's fields, and both would refetch again and again.
  */
 export const cache = new InMemoryCache({
   possibleTypes: { Contact: ['CryptoContact', 'MemberContact'] },
@@ -41,8 +41,8 @@ export const cache = new InMemoryCache({
 type QueryField = keyof introspection['types']['Query']['fields'];
 
 /**
- * What the server tells everybody alike. One field too few here costs a request; one too many shows the next member on
- * this device what it told the last one.
+ * Fields that are the same for everybody. One too few here costs a request; one too many shows a member's data to the
+ * next member on this device.
  */
 const PUBLIC_FIELDS = new Set<string>([
   'appVersion',
@@ -53,7 +53,7 @@ const PUBLIC_FIELDS = new Set<string>([
   'trendsByCurrenciesV2',
 ] satisfies QueryField[]);
 
-/** Forgets what the server told for one member alone. Queries that are still open notice, and ask again. */
+/** Removes whatever belongs to one member. Active queries notice, and refetch. */
 export function clearCache() {
   cache.modify({
     fields: (value, { fieldName, DELETE }) => (PUBLIC_FIELDS.has(fieldName) ? value : DELETE),

@@ -33,12 +33,12 @@ declare module '@apollo/client' {
 
 export const defaultOptions = {
   query: { errorPolicy: 'all' },
-  // Asked again, a query would else take from the cache what only others know of the same object.
+  // By default a refetch drops those fields of an object that only other queries select.
   watchQuery: { errorPolicy: 'all', refetchWritePolicy: 'merge' },
   mutate: { errorPolicy: 'all' },
 } as const;
 
-/** The one road to the server. Errors are delivered beside the data, never raised. */
+/** The one way to the server. Errors are delivered beside the data, never thrown. */
 export const graphQLClient = new ApolloClient({
   cache,
   link: ApolloLink.from([
@@ -47,7 +47,7 @@ export const graphQLClient = new ApolloClient({
     secretQueries,
     memberLink,
     errorLink,
-    // What it finds done, or maybe done, is never repeated with another token.
+    // Comes after `errorLink`, which therefore never retries a mutation that is done, or may be.
     missingResultLink,
     partialResultLink,
     timeLimit,

@@ -7,7 +7,7 @@ export const userAgent = `Kestrova/${Constants.expoConfig?.version} (${osName ??
 
 const info = JSON.stringify({ os: osName, osVersion, model: modelName });
 
-/** ASCII alone survives the encoding, and a device may bear any name. */
+/** `btoa` can't encode every name that a device may have. */
 export const base64DeviceInfo = btoa(info.replace(/[^ -~]/g, '?'));
 
 /** The identifier that the platform keeps for this installation of the app. */

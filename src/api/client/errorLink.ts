@@ -8,12 +8,12 @@ import { getIsAuth, getSessionNumber } from '../records/session';
 import { bodyOf, classify, type ApiError } from './errors';
 import { freshToken } from './renewal';
 
-/** In milliseconds. What the firewall blocks for one request it blocks for all others, which a page has many of. */
+/** In milliseconds. The firewall blocks all requests of a page at once: one message is enough. */
 const BLOCK_TOLD_EVERY = 60_000;
 let blockToldAt = -Infinity;
 
 function tellBlock(incidentId: string, errorCode: string) {
-  // Nothing shows before the app stands, which then has more to ask for.
+  // Before the app has started no alert shows. Its next requests will be blocked, too, and tell.
   if (Date.now() - blockToldAt < BLOCK_TOLD_EVERY || !NavigationService.getRootState()) return;
   blockToldAt = Date.now();
   const key =
@@ -33,8 +33,8 @@ const isMutation = ({ operationType }: ApolloLink.Operation) =>
   operationType === OperationTypeNode.MUTATION;
 
 /**
- * A query goes without the errors that its user can do nothing about. A mutation keeps them: it has failed, and
- * whoever sent it must know.
+ * Removes errors that the user can do nothing about, but only from queries: whoever sends a mutation must know that it
+ * has failed.
  */
 function hushed(operation: ApolloLink.Operation, result: ApolloLink.Result): ApolloLink.Result {
   if (isMutation(operation)) return result;
@@ -42,14 +42,14 @@ function hushed(operation: ApolloLink.Operation, result: ApolloLink.Result): Apo
   return rest;
 }
 
-/** An answer's errors, and the ways in which it can reach the caller. */
+/** An answer's errors, and the answer with and without them. */
 type Answer = {
   errors: readonly ApiError[];
   full: Observable<ApolloLink.Result>;
   hushed: Observable<ApolloLink.Result>;
 };
 
-/** Sends a refused request again as soon as its token is replaced; what one member sent is done for no other. */
+/** Retries a refused request once its token is renewed, unless the member has changed by then. */
 function retry(
   operation: ApolloLink.Operation,
   forward: ApolloLink.ForwardFunction,
@@ -87,7 +87,7 @@ function handle(
   return answer.full;
 }
 
-/** Handles in one place what no screen handles for itself, before anybody sees the answer. */
+/** Handles what concerns the whole app: maintenance, the firewall, refused tokens, internal errors. */
 export const errorLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     map((result): Answer => ({

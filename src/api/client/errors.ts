@@ -45,7 +45,7 @@ const SERVER_FAILURE: unknown[] = [
 
 const INTERNAL = 'INTERNAL_SERVER_ERROR';
 
-/** Stands for a mutation's answer that doesn't tell whether it is done. */
+/** Stands for the missing result of a mutation, which may be done or not. */
 export const NO_RESULT: ApiError = { message: '', code: INTERNAL };
 
 const isServerFailure = ({ code, metadata, message }: ApiError) =>
@@ -66,7 +66,7 @@ export const classify = (errors: readonly ApiError[]) => ({
 export const apiErrors = (error: unknown): readonly ApiError[] =>
   CombinedGraphQLErrors.is(error) ? error.errors : [];
 
-/** Whether the server knows nothing by the id that it was asked for. */
+/** Whether nothing has the id that was asked for. */
 export const isMissing = (error: unknown) =>
   apiErrors(error).some(({ code }) => Number(code) === 404);
 
@@ -81,9 +81,8 @@ export function bodyOf(failure: unknown): FailureBody {
 }
 
 /**
- * Whether a request has ended with neither an answer nor a refusal, so that nobody knows whether it was done: no
- * answer, one that was cut off or came too late, nothing where data should be, a failure inside the server or behind the
- * work itself.
+ * Whether a failed request may have been done all the same: after a timeout, a lost or unreadable answer, an internal
+ * error or a missing result. Only a refusal is certain.
  */
 export function isUnknown(error: unknown): boolean {
   if (CombinedGraphQLErrors.is(error)) return error.errors.some(isServerFailure);
@@ -98,17 +97,17 @@ export const hasAnswered = (error: unknown) =>
 
 const GATEWAY_FAILURES = [502, 503, 504];
 
-/** Whether a request has met nobody, or only a gateway that finds no server or waits for it in vain. */
+/** Whether the server can't be reached: there is no answer at all, or only a gateway's error. */
 export const isOutOfReach = (error: unknown) =>
   !hasAnswered(error) ||
   (ServerError.is(error) &&
     GATEWAY_FAILURES.includes(error.statusCode) &&
     bodyOf(error).errors.length === 0);
 
-/** One text for the user out of whatever went wrong with a request. What the server says to itself is none. */
+/** The text for the user about a failed request. Messages of internal errors aren't meant for users. */
 export function errorsToMessage(error: unknown): string {
   const messages = apiErrors(error).map((told) => (isServerFailure(told) ? '' : told.message));
-  // Each field that failed says the same.
+  // Each field that failed repeats the message.
   const known = new Set(messages.filter(Boolean));
   if (known.size > 0) return [...known].join('\n');
   const tooLarge = ServerError.is(error) && error.statusCode === 413;

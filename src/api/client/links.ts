@@ -13,15 +13,15 @@ import { getAccessToken, getSessionNumber } from '../records/session';
 import { base64DeviceInfo, installationId, userAgent } from './device';
 import { hasAnswered } from './errors';
 
-/** Queries travel as the hash of their document, which the server learns once. */
+/** Sends a hash in place of each query's text, which the server learns once. */
 export const persistedQueries = new PersistedQueryLink({
   sha256: (text: string) => bytesToHex(sha256(utf8ToBytes(text))),
   useGETForHashedQueries: true,
 });
 
 /**
- * The variables of a query stand in its address, which others keep. With a token among them, or `hasSecret` in its
- * context, they don't.
+ * Queries are sent by GET, with their variables in the URL, which logs and proxies may keep. Those with a token among
+ * them, or `hasSecret` in their context, are sent by POST.
  */
 export const secretQueries = new ApolloLink((operation, forward) => {
   const { hasSecret, fetchOptions } = operation.getContext();
@@ -32,7 +32,7 @@ export const secretQueries = new ApolloLink((operation, forward) => {
   return forward(operation);
 });
 
-/** Tells names and times, never what was sent or answered. */
+/** Logs names and times, never what was sent or answered. */
 export const operationLog = new ApolloLink((operation, forward) => {
   const start = Date.now();
   return forward(operation).pipe(
@@ -46,7 +46,7 @@ export const operationLog = new ApolloLink((operation, forward) => {
 
 const TIME_LIMIT = 30_000;
 
-/** Nobody waits for ever. What takes longer by its nature, such as an upload, names its own `timeout` in the context. */
+/** What takes longer by its nature, such as an upload, sets its own `timeout` in the context. */
 export const timeLimit = new ApolloLink((operation, forward) =>
   forward(operation).pipe(timeout({ first: operation.getContext().timeout ?? TIME_LIMIT })),
 );
@@ -54,9 +54,7 @@ export const timeLimit = new ApolloLink((operation, forward) =>
 const TRIES = 3;
 const RETRY_AFTER = 500;
 
-/**
- * A query that got no answer is sent again. A mutation never is: it may have been done, and would be done twice.
- */
+/** Retries a query that got no answer. A mutation is never retried: it may be done already, and would be done twice. */
 export const queryRetries = new RetryLink({
   attempts: (count, { operationType }, error) =>
     operationType === OperationTypeNode.QUERY && count < TRIES && !hasAnswered(error),
@@ -65,7 +63,7 @@ export const queryRetries = new RetryLink({
 
 let deviceId: Promise<string | null> | undefined;
 
-/** Read anew for every request, so that a repeated one carries the renewed token. */
+/** Read for every attempt, so that a retry carries the renewed token. */
 export const headers = new SetContextLink(async ({ tokenOf }, { variables }) => {
   const accessToken = tokenOf?.(variables) ?? getAccessToken();
   return {

@@ -4,8 +4,8 @@ import { mergeMap, of, type Observable } from 'rxjs';
 import { getSessionNumber } from '../records/session';
 
 /**
- * Drops what a query answers after the member has changed: it was for the one who left, and would lie in the cache for
- * whoever came. They may wait for the same answer already, so the server is asked again.
+ * Drops an answer that comes after the member has changed, as it would end up in the next member's cache. The query is
+ * sent again, because Apollo may have deduplicated one of the next member with it.
  */
 function ask(
   operation: ApolloLink.Operation,

@@ -4,7 +4,6 @@ import { map } from 'rxjs';
 import { translate } from '@/services/i18n';
 import { NO_RESULT, type ApiError } from './errors';
 
-/** What the answer counts as having gone wrong. */
 function errorsOf({ data, errors = [] }: ApolloLink.Result, operation: ApolloLink.Operation) {
   const fields: unknown[] = Object.values(data ?? {});
   const isBack = fields.length > 0 && fields.every(Boolean);
@@ -20,11 +19,10 @@ function errorsOf({ data, errors = [] }: ApolloLink.Result, operation: ApolloLin
 }
 
 /**
- * A mutation is done only when its own field came back. Null, a missing field, or false where the server answers true
- * on success, is a failure, and takes the error road of whoever sent it: nothing tells a user that something worked
- * when nobody knows.
+ * A mutation has succeeded only when its own field came back. Null, a missing field, or false where the server answers
+ * true on success, becomes an error: nothing tells a user that something worked when nobody knows.
  *
- * What fails further inside than that field fails after the work. With its id the work is known to be done; without
+ * An error deeper inside that field came after the work: with an id in the answer the mutation has succeeded, without
  * one nobody knows.
  */
 export const missingResultLink = new ApolloLink((operation, forward) =>

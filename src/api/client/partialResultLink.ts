@@ -3,10 +3,10 @@ import { OperationTypeNode } from 'graphql';
 import { tap } from 'rxjs';
 import type { ApiError } from './errors';
 
-/** Remembered by the object itself, as Apollo hands on an answer with gaps like any other. */
+/** Marks partial results: Apollo passes them on like complete ones. */
 const partialResults = new WeakSet<object>();
 
-/** The cache takes the answer next, and would log an error for each field that is left out. */
+/** The cache would log an error for each missing field. */
 function silenceCache() {
   if (!__DEV__) return;
   setLogVerbosity('silent');
@@ -15,9 +15,9 @@ function silenceCache() {
 
 function omitFailedFields(answer: object, errors: readonly ApiError[]) {
   function omit(parent: any, [field, ...path]: readonly (string | number)[]) {
-    // What one entry of a list lacks hides no list.
+    // One entry that fails doesn't hide the rest of its list.
     if (!parent || typeof parent !== 'object' || Array.isArray(parent)) return;
-    // An error that doesn't say where may mean every null.
+    // An error without a path may have caused any null.
     for (const name of field === undefined ? Object.keys(parent) : [field]) {
       omit(parent[name], path);
       if ((parent[name] ?? null) !== null) continue;
@@ -30,8 +30,8 @@ function omitFailedFields(answer: object, errors: readonly ApiError[]) {
 }
 
 /**
- * Null in a query's answer says that there is none. Where an error names it nobody knows, and the field is left out.
- * With what the cache knows of it from earlier answers, `ifComplete` gives it again.
+ * Null in a query's answer says that there is none. Where an error caused it, nobody knows: the field is removed, and
+ * Apollo fills it from the cache if it can.
  */
 export const partialResultLink = new ApolloLink((operation, forward) =>
   operation.operationType === OperationTypeNode.QUERY
@@ -44,6 +44,6 @@ export const partialResultLink = new ApolloLink((operation, forward) =>
     : forward(operation),
 );
 
-/** An answer of which all is known: half of one is none. Whoever decides about money takes no other. */
+/** Undefined for a partial result. Whatever decides about money takes complete ones only. */
 export const ifComplete = <Answer>(answer: Answer | undefined) =>
   partialResults.has(answer as object) ? undefined : answer;

@@ -16,12 +16,12 @@ const RENEW_TOKEN = graphql(`
   }
 `);
 
-/** The last token that was replaced, and what took its place. */
+/** The last token that was renewed, and the one that replaced it. */
 let renewed = { from: '', to: '' };
 
 /**
- * Puts a new token in place of the expired one; answers whether the session goes on. It outlives a lost answer and a
- * failure inside the server, which say nothing about the member.
+ * Renews the expired token; returns whether the session goes on. Only a refusal ends it: a lost answer or an internal
+ * error says nothing about the member.
  */
 async function renew(client: ApolloClient) {
   const { accessToken, refreshToken } = getAuth();
@@ -50,12 +50,12 @@ async function replace(client: ApolloClient, accessToken: string, isExpired: boo
   if (!(mayRenew && (await renew(client)))) forceLogout();
 }
 
-/** The one replacement under way: everything that fails for its token meanwhile waits for it. */
+/** Deduplicates renewals: whatever is refused meanwhile waits for this one. */
 let replacement: Promise<void> | undefined;
 
 /**
- * The token to repeat a refused request with, or none when the session is over. The request may have left with a
- * token that has been replaced since.
+ * The token to retry a refused request with; empty when the session is over. The one that was `sent` may have been
+ * replaced since.
  */
 export async function freshToken(client: ApolloClient, sent: string, isExpired: boolean) {
   if (!replacement && getAccessToken() === sent) {
@@ -67,7 +67,7 @@ export async function freshToken(client: ApolloClient, sent: string, isExpired: 
   return getAccessToken();
 }
 
-/** What the server knows a session by once its renewal has ended, which its member may have left in the middle. */
+/** The token that replaced this one, if a renewal was under way when its member signed out. */
 export async function latestToken(token: string) {
   await replacement;
   return token === renewed.from ? renewed.to : token;

@@ -5,7 +5,7 @@ type Sent = Omit<Request, 'name' | 'path'> & { body: string };
 /** A body, with the status 200 unless another one is given; nothing for a server that is out of reach. */
 type Answer = { status?: number; data?: object | null; errors?: object[] } | undefined;
 
-/** Answers a test's requests, whole link chain included. Gives what was asked, as it comes in. */
+/** Answers a test's requests behind the whole link chain. The returned list grows with each request. */
 export function serve(answer: (request: Request) => Answer | Promise<Answer>) {
   const requests: Request[] = [];
   global.fetch = (async (address: string, { method, headers, body }: Sent) => {

@@ -60,7 +60,7 @@ export type Market = ResultOf<typeof GET_MARKET>['market'];
 export type Ticker = ResultOf<typeof GET_TICKER>['ticker'];
 
 type MarketTickerOptions = {
-  /** Whose limits are asked for; none without it. */
+  /** The side to fetch limits for; none without it. */
   side?: OrderSide;
   currency: string;
   quoteCurrency?: string;
@@ -88,7 +88,7 @@ export function useMarketTicker({
     allowPartial: true,
   });
 
-  // The limits are asked for once. If they didn't come, or not all of them, they may when the prices do.
+  // The limits are fetched once. If they failed or came in part, they are retried when the next prices come.
   const askForLimits = useEffectEvent(() => {
     if (side && !limits.loading && !ifComplete(limits.data)?.market) void limits.refetch();
   });

@@ -40,13 +40,13 @@ export const useAssets = memberQuery(
 /** An amount as decimal text, once it is known. */
 const amountOf = (text: string | null | undefined) => readNumber(text ?? '')?.toFixed();
 
-/** The balance in the record of one currency, once it is known. Whoever never had any has no record. */
+/** The balance in one currency, undefined until it is known. Members who never had any have no record (null). */
 export const balanceIn = (record: { balance: string | null } | null | undefined) =>
   record === null ? '0' : amountOf(record?.balance);
 
 /**
- * The fiats at the member's disposal, and what the ways to pay with them depend on. Nothing until the balances and the
- * member's level are there; an order can do without the bank accounts.
+ * The member's balances in fiats, and what decides how they can pay. Undefined until the balances and the member's
+ * level are known; an order can do without the bank accounts.
  */
 export const useUserFiatBalance = memberQuery(
   '_GetUserFiatBalanceData',
@@ -86,7 +86,7 @@ export const useUserFiatBalance = memberQuery(
       isActivated: simpleUser.isActivated,
       twdBalance: balanceOf('TWD'),
       usdBalance: balanceOf('USD'),
-      // One that isn't known keeps nobody from an order: the server knows it.
+      // An unknown account keeps nobody from an order: the server checks it.
       isUsdBankVerified:
         usdBankAccount === undefined || usdBankAccount?.status === BANK_ACCOUNT_STATUS.VERIFIED,
       isLineBankBound: Boolean(lineBankAccount?.bankAccountName),
@@ -112,7 +112,7 @@ export const useFiatBalance = memberQuery(
 
 export const useTWDBalance = (caller: string) => useFiatBalance(caller, { currency: 'TWD' });
 
-/** Asked for anew after whatever moves fiat: the balance, and how much may still leave today. */
+/** Refetched after whatever moves fiat: the balance, and how much may still leave today. */
 export const GET_FIAT_BALANCE = graphql(
   `
     query GetFiatBalance($currency: FiatCurrency!) {

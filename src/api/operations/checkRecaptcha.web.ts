@@ -15,7 +15,7 @@ async function getToken(key: string, action: string) {
   const asked = new Promise<void>((resolve) => grecaptcha.ready(resolve)).then(() =>
     grecaptcha.execute(key, { action }),
   );
-  // The service loads its second half from elsewhere. Where that is blocked, it never gets ready.
+  // The service loads more scripts from elsewhere. Where those are blocked, it never gets ready.
   const late = new Promise<string>((resolve) => setTimeout(resolve, TIME_LIMIT, ''));
   const token = await Promise.race([asked, late]);
   if (!token) throw new Error('Missing reCaptcha token.');

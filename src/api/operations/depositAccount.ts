@@ -22,6 +22,6 @@ const useAccount = memberQuery(
   (data) => data.me?.fiatDepositBankInfo,
 );
 
-/** The company's account that a member sends a fiat to. TWD come from within Taiwan, where no bank asks for SWIFT. */
+/** The company's bank account for deposits. Those in TWD come from within Taiwan, where no bank asks for SWIFT. */
 export const useDepositAccount = (caller: string, fiat: FiatCurrency) =>
   useAccount(caller, { fiat, isUsd: fiat === 'USD' });

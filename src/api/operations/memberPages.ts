@@ -6,13 +6,12 @@ import { getIsAuth } from '../records/session';
 
 type Paged = OperationVariables & { pageInput?: PageInput | null };
 
-/** What a list is asked for beside the page. */
 type ListVariables<Variables extends Paged> = Omit<Variables, 'pageInput'>;
 
 /**
- * A list about the signed-in member that comes page by page: one row says what is asked and where its entries are. The
- * function takes the calling screen's name, which goes in front of the operation's own, and the variables, and gives
- * what fetches one page. A page that didn't come throws. Nobody is asked when nobody is signed in.
+ * A paginated list about the signed-in member. The function takes the calling screen's name, which goes in front of the
+ * operation's own, and the variables; it returns a function that fetches one page, or throws. Nothing is sent while
+ * nobody is signed in.
  */
 export const memberPages =
   <Data, Variables extends Paged, Entry>(

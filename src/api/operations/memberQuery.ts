@@ -6,15 +6,15 @@ import { useLastAnswer, type Options } from './useLastAnswer';
 
 type NoVariables = Record<string, never>;
 
-/** For a row that takes an answer with gaps: whether it has what its readers can't do without. */
+/** For a query that allows partial results: whether it has the values that it can't do without. */
 export const areKnown = (...values: unknown[]) => !values.includes(undefined);
 
 /**
- * A query about the signed-in member that several screens make: one row says what is asked and what its readers get.
- * They get it once all of it is known, so null means that there is none. A row that only shows things may say that it
- * takes an answer with gaps (`allowPartial`): in that, what is missing isn't known.
+ * Makes the hook for a query about the signed-in member. Its readers get complete results only, so null means that
+ * there is none. With `allowPartial` they get partial ones too, in which undefined means unknown.
+ *
  * The hook takes the calling screen's name, which goes in front of the operation's own, and the variables, from which
- * the document may follow. It asks the server on every visit, and nobody when nobody is signed in.
+ * the document may follow. It skips the cache on every visit, and sends nothing while nobody is signed in.
  */
 export const memberQuery =
   <Data, Variables extends Record<string, unknown>, Result>(

@@ -13,20 +13,20 @@ type Options<Variables> = {
   tokenOf?: (variables: Variables) => string;
   /** What the user reads when the server says no without a reason; "Failed" unless told otherwise. */
   refusal?: TextKey;
-  /** Queries that the change makes out of date. */
+  /** Queries to refetch after the change. */
   refetch?: DocumentNode[];
   /** The variables of those queries, out of what was sent. */
   refetchWith?: (variables: Variables) => OperationVariables;
 };
 
 /**
- * What came of a mutation: its data when it is done, else the error. Whoever moves money asks `isUnknown(error)` before
- * it is sent again.
+ * What came of a mutation: its data if it succeeded, else the error. Before money is sent again, `isUnknown(error)`
+ * tells whether it may have been sent already.
  */
 export type Outcome<Data> =
   { data: Data; error?: undefined } | { data?: undefined; error: unknown };
 
-/** The same of anything else that is waited for. */
+/** Makes an `Outcome` of a promise that may reject. */
 export const outcomeOf = <Data>(asked: Promise<Data>): Promise<Outcome<Data>> =>
   asked.then(
     (data) => ({ data }),
@@ -34,8 +34,8 @@ export const outcomeOf = <Data>(asked: Promise<Data>): Promise<Outcome<Data>> =>
   );
 
 /**
- * A mutation that screens send: one row says which. The function takes the calling screen's name, which goes in front
- * of the operation's own ('' where the server knows the operation by that alone), and the variables. It never throws.
+ * Makes the function that sends a mutation, and never throws. It takes the calling screen's name, which goes in front
+ * of the operation's own ('' where the server knows the operation by that alone), and the variables.
  */
 export const mutation =
   <Data, Variables extends OperationVariables>(
@@ -52,7 +52,7 @@ export const mutation =
         refetchQueries: refetch.map((query) => ({
           query,
           variables: refetchWith?.(variables),
-          // The same query may be on its way already, for an answer from before the change.
+          // Otherwise Apollo may deduplicate it with one from before the change.
           context: { queryDeduplication: false },
         })),
       });

@@ -19,7 +19,7 @@ export const sendSignOut = mutation(
 
 /**
  * Signs out on this device at once, whatever the server answers: nobody gets more guesses at a PIN by keeping the phone
- * offline. What went wrong is told, since the session may live on at the server.
+ * offline. An error is shown, since the session may live on at the server.
  */
 export function endSession(caller: string) {
   const accessToken = getAccessToken();

@@ -7,13 +7,13 @@ type Result<Data> = { data?: Data; error?: ErrorLike; networkStatus: NetworkStat
 type Held<Data> = { key: string; data?: Data; error?: ErrorLike };
 
 export type Options = {
-  /** Takes half an answer until there is a whole one. What is missing in it isn't known. */
+  /** Takes partial results until there is a complete one. What is missing in them is unknown. */
   allowPartial?: boolean;
 };
 
 /**
- * What is known stays known when the same question gets no answer later on, or half of one. However many tries fail in
- * a row, they are one error, which lasts until there is an answer: whoever tells the user does so once.
+ * Keeps the last complete result when a later request with the same `key` fails or gets a partial one. However many of
+ * them fail in a row, they count as one error until there is an answer, so that the user is told once.
  */
 export function useLastAnswer<Data>(
   key: string,

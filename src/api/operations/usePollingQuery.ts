@@ -14,7 +14,7 @@ type PollingOptions<Variables> = {
   endpoint?: 'graphql-status';
 } & Options;
 
-/** A query that asks again at an interval while the app is in the foreground, and at once when it comes back. */
+/** Polls while the app is in the foreground, and refetches at once when it comes back. */
 export function usePollingQuery<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
   {

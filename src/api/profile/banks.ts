@@ -13,7 +13,7 @@ export const GetBanks = graphql(`
   }
 `);
 
-/** Codes are texts, whose zeros count. */
+/** Codes are text: their leading zeros count. */
 export type Branch = { code: string; name: string };
 
 /** A bank, or one of its branches, which has none itself. */

@@ -13,7 +13,7 @@ import {
   type User,
 } from './userProfile';
 
-/** What code outside of screens asks about the member. It fails when no answer comes: that tells nothing of anybody. */
+/** For code outside of screens. These functions throw when no answer comes, as that says nothing about the member. */
 
 const UNTOLD = 'The server told nothing of the member';
 
@@ -24,7 +24,7 @@ async function ask<Me>(query: TypedDocumentNode<{ me: Me | null }>) {
   return answer.me;
 }
 
-/** The member as the app knows them, or anew from the server; an empty profile while nobody is signed in. */
+/** The member from the cache or, with `skipCache`, from the server; an empty profile while nobody is signed in. */
 export async function getUser<const Needed extends Part = never>({
   skipCache = false,
   needs = [],
@@ -57,7 +57,7 @@ const PendingOrderQuery = graphql(`
   }
 `);
 
-/** The buy order that awaits its payment. It comes and goes elsewhere too, so the server is asked every time. */
+/** The buy order that awaits its payment. Other devices change it too, so it never comes from the cache. */
 export const getPendingBuyOrder = async () =>
   getIsAuth() ? (await ask(PendingOrderQuery)).pendingBuyOrder : null;
 

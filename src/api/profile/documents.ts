@@ -1,6 +1,6 @@
 import { graphql, type ResultOf } from '../graphql';
 
-/** The member's profile as a whole; every reader of a part of it shares this one answer. */
+/** The member's whole profile. Whoever needs a part of it reads this query from the cache. */
 export const SIMPLE_USER_QUERY = graphql(`
   query UserProfileQuery {
     me {
@@ -92,7 +92,7 @@ type Profile = NonNullable<ResultOf<typeof SIMPLE_USER_QUERY>['me']>['simpleUser
 
 export type SimpleUser = NonNullable<Profile>;
 
-/** Switches for parts of the app. */
+/** Feature flags. */
 export const AvailableFeaturesQuery = graphql(`
   query Available_Features {
     availableFeatures {

@@ -3,7 +3,7 @@ import { AvailableFeaturesQuery } from './documents';
 import { isEmployee } from './email';
 import { useUserProfilesCache } from './useUserProfiles';
 
-/** Whether the server has a part of the app switched on; staff see every part. */
+/** Whether a feature flag is on; employees see every feature. */
 export function useAvailableFeaturesOrEmployee(feature: string) {
   const { email } = useUserProfilesCache().data.user;
   const { data } = useQuery(AvailableFeaturesQuery);
@@ -11,7 +11,7 @@ export function useAvailableFeaturesOrEmployee(feature: string) {
   return status?.value === true || isEmployee(email);
 }
 
-/** Whether the member may have an account at LINE Bank bound, to pay from it. Companies never do. */
+/** Whether the member may pay from an account at LINE Bank. Companies never may. */
 export function useOffersLineBank() {
   const { isCorporate } = useUserProfilesCache().data.user;
   return useAvailableFeaturesOrEmployee('line_bank_ui') && !isCorporate;

@@ -1,5 +1,5 @@
 /**
- * What the upload of documents takes, as its addresses name it. Two of them stand for a company's forms:
+ * The kinds of documents to upload, as they are called in a screen's address. Two of them stand for a company's forms:
  * SELFIE_WITH_ID for its registration, HEALTH_ID_CARD for its application.
  */
 export const KYC_FILE_TYPE = [

@@ -3,8 +3,8 @@ import { apiErrors } from '../client/errors';
 import { SIMPLE_USER_QUERY, type SimpleUser } from './documents';
 
 /**
- * What other services add to the profile. While one of them is out of order, its part is undefined, and nobody waits
- * for it but who `needs` it.
+ * Parts of the profile that come from other services. While such a service is down its part is undefined, and only
+ * screens that list it in `needs` wait for it.
  */
 const PARTS = [
   'avatarUrl',
@@ -21,24 +21,23 @@ const PARTS = [
 
 export type Part = (typeof PARTS)[number];
 
-/** The member as the server tells of them. */
 export type Member = Omit<SimpleUser, Part> & Partial<Pick<SimpleUser, Part>>;
 
 const isPart = (field: unknown) => PARTS.some((part) => part === field);
 
 type Missing = { me?: { simpleUser?: object } };
 
-/** Half a part is none, as its reader would take what it lacks for "no". With any other gap nobody is known. */
+/** Drops partial parts, whose gaps readers would take for "no". With any other gap the member isn't known. */
 function completeParts(answer: object, { me }: Missing) {
   const missing = Object.keys(me?.simpleUser ?? {});
   const known = Object.entries(answer).filter(([field]) => !missing.includes(field));
   return missing.every(isPart) ? (Object.fromEntries(known) as Member) : undefined;
 }
 
-/** React compares what it is given: the same answer is the same member. */
+/** `useSyncExternalStore` needs the same object for the same answer. */
 const members = new WeakMap<object, Member | undefined>();
 
-/** The member as the app knows them. */
+/** The member from the cache. */
 export function readMember() {
   const { result, missing } = cache.diff({ query: SIMPLE_USER_QUERY, optimistic: false });
   const answer: object | null | undefined = result?.me?.simpleUser;
@@ -48,7 +47,7 @@ export function readMember() {
   return members.get(answer);
 }
 
-/** What went wrong, unless it was only with parts that aren't needed. */
+/** The error, unless it concerns only parts that aren't needed. */
 export function errorFor<Failure>(needs: readonly Part[], error: Failure) {
   const errors = apiErrors(error);
   const isElsewhere = ({ path = [] }: { path?: readonly unknown[] }) =>

@@ -7,11 +7,11 @@ import { SIMPLE_USER_QUERY } from './documents';
 import { errorFor, readMember, type Part } from './member';
 import { hasParts, processData, type ProfileOptions, type UserProfileData } from './userProfile';
 
-/** A query that only reads the cache would hear of an answer later than whoever asked for it. */
+/** `useQuery` with `cache-only` would get an answer later than the query that fetched it. */
 const subscribe = (listener: () => void) =>
   cache.watch({ query: SIMPLE_USER_QUERY, optimistic: false, callback: listener });
 
-/** The signed-in member as the app knows them; asks nobody. */
+/** The signed-in member from the cache; never sends a request. */
 export function useUserProfilesCache() {
   const { isAuth, isActivated } = useAuth();
   const member = useSyncExternalStore(subscribe, readMember);
@@ -20,8 +20,8 @@ export function useUserProfilesCache() {
 }
 
 /**
- * The same from the server, in the form that `Loaded` takes. It is asked when nothing is known or, with `skipCache`,
- * whenever the caller opens.
+ * The same in the form that `Loaded` takes. It is fetched when it isn't in the cache or, with `skipCache`, whenever the
+ * caller opens.
  */
 export function useProfile<const Needed extends Part = never>({
   skipCache = false,
@@ -36,7 +36,7 @@ export function useProfile<const Needed extends Part = never>({
   const isOpening = skipCache && networkStatus === NetworkStatus.loading;
   return {
     data: isUnknown || isOpening || !hasParts(data, needs) ? undefined : data,
-    // A visitor is about to be led away.
+    // Visitors are about to be redirected.
     loading: loading || !isAuth,
     error: errorFor(needs, error),
     refetch,

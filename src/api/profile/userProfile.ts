@@ -11,7 +11,7 @@ import {
   type VerifyStatus,
 } from './verification';
 
-/** What stands for a profile that has not come, and for whatever a profile lacks. */
+/** Defaults for a profile that hasn't come yet, and for fields that are null. */
 const EMPTY = {
   sn: '',
   avatarUrl: '',
@@ -61,10 +61,10 @@ export const hasBasicInfo = (user: Known<Pick<SimpleUser, (typeof BASIC_INFO)[nu
 export const hasSecondFactor = (twoFactorType: string | null | undefined) =>
   twoFactorType === 'SMS' || twoFactorType === 'APP';
 
-/** The member for screens: every text and record is there, and what follows from several fields is worked out. */
+/** The member for screens: without nulls, and with what follows from several fields. */
 function toUser(member: Member | null | undefined, isActivated: boolean | null) {
   const user = { ...EMPTY, ...known(member) };
-  /** An empty record says that there is none, as of nobody. */
+  /** Undefined while it isn't known; empty when there is none. */
   const part = <Fields extends object>(fields: Fields | null | undefined) =>
     member === null || fields !== undefined ? known(fields) : undefined;
   const withdrawalBankAccount = part(member?.withdrawalBankAccount);
@@ -94,7 +94,7 @@ function toUser(member: Member | null | undefined, isActivated: boolean | null) 
 
 type Everything = ReturnType<typeof toUser>;
 
-/** Whoever takes a `User<'kyc'>` can't do without that part; any other may be undefined. */
+/** A `User<'kyc'>` is sure to have that part; any other may be undefined. */
 export type User<Needed extends Part = never> = Everything & {
   [Name in Needed]: NonNullable<Everything[Name]>;
 };
@@ -143,13 +143,12 @@ export function processData(member: Member | null | undefined, isActivated: bool
   };
 }
 
-/** Of the states, those that follow from an unknown part say "unverified": whoever reads them has to need it. */
+/** A status that follows from an unknown part is "unverified": whoever reads it has to list that part in `needs`. */
 export type UserProfileData<Needed extends Part = never> = ReturnType<typeof processData> & {
   user: User<Needed>;
 };
 
 export type ProfileOptions<Needed extends Part = never> = {
-  /** Asks the server in any case. */
   skipCache?: boolean;
   /** The parts that the caller can't do without. */
   needs?: readonly Needed[];

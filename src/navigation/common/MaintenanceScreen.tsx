@@ -38,7 +38,7 @@ async function leaveWhenServed() {
     query: SERVER_STATUS_CHECK,
     fetchPolicy: 'network-only',
   });
-  // An answer that tells of errors is an answer all the same, unless it tells of the maintenance.
+  // With any other error the server has answered, too: the maintenance is over.
   const errors = apiErrors(error);
   const isServed = !error || (errors.length > 0 && !classify(errors).maintenance);
   if (isServed) NavigationService.dismissAll();

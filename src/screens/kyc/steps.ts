@@ -21,7 +21,7 @@ export const LEVEL_1 = [
   'secondaryId',
 ] as const;
 
-/** What tells of the steps in the profile. Without it, members would be asked again for what is in. */
+/** They tell which steps are done. Without them, members would be asked again for what they have sent. */
 export const STEPS_NEED = ['kyc', 'kycRejected'] as const;
 
 export type Progress = UserProfileData<(typeof STEPS_NEED)[number]>;

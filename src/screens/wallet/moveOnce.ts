@@ -39,7 +39,7 @@ type Moved = {
   to?: string;
 };
 
-/** The fee is taken out of what the member sends. What names no such recipient may be another transaction. */
+/** The fee is taken out of what the member sends. Undefined if the recipient isn't recognised. */
 export function isMoved(
   { type, fee, baseAmount, recipient }: Transaction,
   { currency, amount, type: kind = /SEND|WITHDRAWAL/, to }: Moved,
@@ -56,7 +56,7 @@ export function isMoved(
   return places.some((place) => place?.toLowerCase() === to.toLowerCase()) || undefined;
 }
 
-/** `sendOnce` for whatever shows up among the member's transactions; `movedOf` tells how much of what was sent. */
+/** `sendOnce` for whatever the list of transactions shows; `movedOf` describes the transaction to look for. */
 export const moveOnce = <Request, Extras extends unknown[], Result extends Outcome<object>>(
   name: string,
   send: (request: Request, ...extras: Extras) => Promise<Result>,

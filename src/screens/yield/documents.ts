@@ -21,7 +21,7 @@ const useBalances = memberQuery(
   ({ me }) => me?.lendingBalances ?? [],
 );
 
-/** What the member holds in yield products, by coin; asked for again whenever the screen comes back to the front. */
+/** What the member holds in yield products, by coin; refetched whenever the screen comes back to the front. */
 export function useLendingBalances(caller: string) {
   const balances = useBalances(caller);
   useOnReturn(() => void balances.refetch());
@@ -40,7 +40,7 @@ const GET_BALANCE = graphql(`
   }
 `);
 
-/** How much of a coin is at the member's disposal, asked for again every ten seconds, and whenever the screen comes back. */
+/** How much of a coin is at the member's disposal; polled, and refetched whenever the screen comes back. */
 export function useCoinBalance(currency: string) {
   const { isAuth } = useAuth();
   const { data, ...query } = usePollingQuery(GET_BALANCE, {
@@ -73,7 +73,7 @@ export function useTicker(currency: string | null | undefined, quoteCurrency: st
     variables: { currency: currency ?? '', quoteCurrency },
     skip: !isAuth || !currency,
     pollInterval: TEN_SECONDS,
-    // Several readers of one price that fails would each make the others ask again, without end.
+    // With the cache, several readers of a price that fails would make each other refetch without end.
     fetchPolicy: 'no-cache',
     allowPartial: true,
   });

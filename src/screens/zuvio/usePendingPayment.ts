@@ -37,7 +37,7 @@ export function usePendingPayment(id: string, endpoint?: 'graphql-status') {
   const payment = data?.zuvioPendingPaymentTransaction ?? undefined;
   const { state = null } = payment ?? {};
   const hasEnded = state !== null && state !== PAYMENT_STATE.PENDING && state in PAYMENT_STATE;
-  // What failed of the last answer may be the way back to the merchant.
+  // A partial result may lack the way back to the merchant: then polling goes on.
   if (hasEnded && ifComplete(data) && id !== endedId) setEndedId(id);
   return { data: payment, hasEnded, loading, error, refetch };
 }

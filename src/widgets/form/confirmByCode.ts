@@ -21,8 +21,8 @@ type Confirmation<Data> = {
   /** The code screen of the flow, where that has one of its own. */
   codeScreen?: CodeScreen;
   /**
-   * What came of the same that was done before, where `sendOnce` does it: null when there is nothing to wait for. It
-   * comes before a code, which the server may refuse for what is done already.
+   * Looks for what came of an earlier attempt, where `sendOnce` sends; null if the request can be sent. It comes before
+   * the code, which the server may refuse for what is done already.
    */
   reconcile?: () => Promise<Outcome<Data | null>>;
   /**
@@ -53,7 +53,7 @@ async function close(codeScreen: CodeScreen) {
   await steppedBack();
 }
 
-/** A profile that hasn't come yet has no second factor either: before anything follows from that, it is asked for. */
+/** A profile that hasn't come yet shows no second factor either, so the answer is waited for. */
 const readFactor = () => outcomeOf(getUser().then(({ twoFactorType }) => twoFactorType));
 
 /**
@@ -72,7 +72,7 @@ export async function confirmByCode<Data>({
 }: Confirmation<Data>) {
   async function run(acting: Promise<Outcome<Data>>) {
     const outcome = await acting;
-    // An ending with neither means that nobody knows, and that the member has been told.
+    // An outcome with neither is unknown, and the member has been told.
     if (outcome.data || !outcome.error) await close(codeScreen);
     if (outcome.data) resetCountdown();
     return outcome;
@@ -80,7 +80,7 @@ export async function confirmByCode<Data>({
 
   const earlier = reconcile ? await blocking(reconcile()) : null;
   if (earlier) return onDone?.(earlier);
-  // Nobody knows, and the member has been told.
+  // The outcome is unknown, and the member has been told.
   if (earlier === undefined) return;
 
   const type = typeof factor === 'string' ? factor : await blocking(factor());

@@ -21,7 +21,7 @@ async function askToSeeOrder(orderId: string) {
   }
 }
 
-/** Whether the member may bind another bank account now. What stands in the way is told, the first thing only. */
+/** Whether the member may bind another bank account now; tells the first reason if not. */
 export async function handleBankPrerequisite() {
   const known = await blocking(outcomeOf(getBankPrerequisites()));
   if (!known) return false;

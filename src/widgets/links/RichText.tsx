@@ -32,7 +32,7 @@ export function RichText({ textKey, values, components, ...props }: RichTextProp
         if (index % 3 === 1) return null;
         const span = index % 3 === 2 ? components[Number(pieces[index - 1])] : undefined;
         const text = fillText(piece, values);
-        // A mere text stays one, so that `Text` keeps its amounts and units in one line.
+        // Plain text stays a string, so that `Text` keeps its amounts and units in one line.
         return span ? <Fragment key={index}>{draw(span, text)}</Fragment> : text;
       })}
     </Text>

@@ -19,7 +19,7 @@ const cancelOrder = mutation(
   { refetch: [GET_FIAT_BALANCE], refetchWith: () => ({ currency: 'TWD' }) },
 );
 
-/** What to know before an order is discarded, and the mail of who has paid it already, by payment type. */
+/** By payment type: the warning before an order is discarded, and the subject of a mail about one that is paid. */
 const TEXTS: Record<string, { message: TextKey; mail?: TextKey }> = {
   ATM: {
     message: 'order:discard_confirmation.message.ATM',

@@ -43,7 +43,7 @@ function Banner({ orderId, createdAt }: { orderId: string; createdAt: number }) 
   const { timeLeft } = useOrderCountdown(createdAt);
   const { setPendingOrderStatus } = useStream();
 
-  // The stream rests in the background, where the order may have been paid meanwhile.
+  // The stream is closed in the background: the order may have been paid meanwhile.
   useAppState({
     skipFirstForeground: true,
     onForeground: async () => {

@@ -3,8 +3,8 @@ import { useStream } from '@/api/stream/StreamProvider';
 import { openOrderReceipt } from './openOrderReceipt';
 
 /**
- * Opens the receipt of the member's buy order the moment it no longer awaits its payment, wherever the member is then.
- * An order that is first seen in another state is old news.
+ * Opens the receipt of the member's buy order the moment it no longer awaits its payment, on any screen. An order that
+ * is first seen in another state is old news.
  */
 export function PendingOrderWatch() {
   const { pendingBuyOrder } = useStream();

@@ -16,7 +16,7 @@ export type Bound = ({ most: Limit } | { least: Limit }) & {
 
 const limitOf = (bound: Bound) => ('most' in bound ? bound.most : bound.least);
 
-/** Whether enough is known to judge an amount. Before, nothing goes on. */
+/** Whether all limits are known. Until then no amount is accepted. */
 export const canJudge = (bounds: readonly Bound[]) =>
   bounds.every((bound) => limitOf(bound) === UNLIMITED || readNumber(limitOf(bound)));
 
@@ -38,7 +38,7 @@ export function refusalOf(
   return [broken.refusal, { ...broken.values, amount: limit }];
 }
 
-/** Whether an amount may go on; says why not. */
+/** Whether an amount is within its bounds; tells the member if it isn't. */
 export function checkAmount(amount: string, bounds: readonly Bound[]) {
   if (!canJudge(bounds)) return false;
   const refusal = refusalOf(amount, bounds);

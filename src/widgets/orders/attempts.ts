@@ -5,13 +5,13 @@ import { getAuth } from '@/api/records/session';
 import { storage } from '@/services/storage';
 
 /**
- * What was sent and has no known end yet. It outlives the app's run and the session, and all tabs of a browser share
- * it; a hash of the account and of what was sent keeps it apart from everything else, and tells nobody anything.
+ * A request whose outcome isn't known yet. It is kept across restarts and sign-outs, and shared by all tabs of a
+ * browser.
  */
 export type Attempt = {
   /** The ids of the newest entries before it was sent; missing where they couldn't be read. */
   known?: string[];
-  /** Whether the member has read that nobody knows how it went. */
+  /** Whether the member has been told that the outcome is unknown. */
   isTold: boolean;
   madeAt: number;
 };
@@ -20,10 +20,10 @@ type Attempts = Record<string, Attempt>;
 
 const ENTRY = 'attempts';
 
-/** In milliseconds. What looks the same a week later is another wish, perhaps of another device. */
+/** In milliseconds. After a week the same request is a new one, and no retry. */
 const KEPT_FOR = 7 * 24 * 3_600_000;
 
-/** Stands in where nothing can be stored. */
+/** Used where nothing can be stored. */
 let unsaved: Attempts | undefined;
 
 async function read(): Promise<Attempts> {
@@ -33,7 +33,7 @@ async function read(): Promise<Attempts> {
     const now = Date.now();
     return Object.fromEntries(
       attempts
-        // One of an earlier version has no time, and is taken for a fresh one.
+        // Earlier versions stored no time: those attempts count as new.
         .map(([key, attempt]) => [key, { ...attempt, madeAt: attempt.madeAt ?? now }] as const)
         .filter(([, { madeAt }]) => now - madeAt < KEPT_FOR),
     );
@@ -52,18 +52,18 @@ async function write(change: (attempts: Attempts) => Attempts) {
   );
 }
 
-/** One after the other: a late answer must not bring back what another one has ended. */
+/** One after the other: each reads all attempts and writes them back, and would undo a change made meanwhile. */
 function change(to: (attempts: Attempts) => Attempts) {
   const changed = changing.then(() => write(to));
   changing = changed;
   return changed;
 }
 
-/** "0.50" is what "0.5" is. */
+/** "0.50" and "0.5" are the same amount. */
 const inOneSpelling = (_: string, value: unknown) =>
   typeof value === 'string' && /^\d+(\.\d*)?$/.test(value) ? new BigNumber(value).toFixed() : value;
 
-/** The same for the same member and the same thing, however it was typed. */
+/** The idempotency key: the same for the same member and request, however it was typed. */
 export const keyOf = (name: string, request: unknown) => {
   const text = JSON.stringify([getAuth().account, name, request], inOneSpelling);
   return bytesToHex(sha256(utf8ToBytes(text.toLowerCase())));
@@ -74,7 +74,7 @@ export const getAttempt = async (key: string): Promise<Attempt | undefined> => (
 export const storeAttempt = (key: string, attempt: Attempt) =>
   change((attempts) => ({ ...attempts, [key]: attempt }));
 
-/** Forgets an attempt. The entry that came of it is never taken for what came of another one. */
+/** Forgets an attempt. Its entry is never taken for the result of another one. */
 export const endAttempt = (key: string, entryId?: string) =>
   change((attempts) => {
     const others = Object.entries(attempts).filter(([other]) => other !== key);

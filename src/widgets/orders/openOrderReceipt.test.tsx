@@ -4,7 +4,7 @@ import { act, render } from '@testing-library/react-native';
 import { NavigationService } from '@/services/navigation';
 import { openOrderReceipt } from './openOrderReceipt';
 
-// What moves on screen would come to rest after its test.
+// Animations would outlive the test.
 jest.useFakeTimers();
 
 const Page = () => null;

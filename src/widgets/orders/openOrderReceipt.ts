@@ -1,8 +1,8 @@
 import { NavigationService } from '@/services/navigation';
 
 /**
- * Opens an order's receipt in place of a screen that shows the order as pending. Who learns first that the order has
- * moved on differs from time to time, and each may call: the receipt that is open already stays.
+ * Opens an order's receipt in place of a screen that shows the order as pending. Several callers notice that the order
+ * has moved on, in any order: a receipt that is open already stays.
  */
 export function openOrderReceipt(orderId: string) {
   const page = NavigationService.getActivePageName();

@@ -62,8 +62,8 @@ type BankAccount = Omit<Member['withdrawalBankAccount'], 'status' | 'intraBank'>
 export type Payout = { bank: BankAccount; net: Amount; fee?: string };
 
 /**
- * What becomes of an amount that is paid out in TWD, in the form that `Loaded` takes. Nobody agrees to an account or a
- * fee of yesterday: there are data only once the server has told both.
+ * What reaches the member's bank account of a payout in TWD, in the form that `Loaded` takes. Nobody should agree to an
+ * account or a fee from the cache: there are data only once the server has sent both.
  */
 export function useBankPayout(total: Amount, hasFee = false) {
   const profile = useProfile({ skipCache: true, needs: ['withdrawalBankAccount'] });

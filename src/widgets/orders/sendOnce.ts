@@ -10,23 +10,23 @@ import { endAttempt, getAttempt, keyOf, storeAttempt, type Attempt } from './att
 
 type Options<Request, Extras extends unknown[], Result, List, Entry> = {
   /**
-   * A `mutation`. First comes what the member wants, as they would say it: what, to whom, how much. Two tries with the
-   * same thing are one. Whatever differs between them comes after it: a price, a code.
+   * A `mutation`. The request is what the member wants: what, to whom, how much. Sending the same one again is a retry.
+   * The extras may differ between retries: a price, a code.
    */
   send: (request: Request, ...extras: Extras) => Promise<Result>;
-  /** The newest entries of the list that shows what was sent, and where they are in the answer. */
+  /** The newest entries of the list in which the request shows up once it is done. */
   newest: TypedDocumentNode<List, Record<string, never>>;
   entriesOf: (data: List) => readonly (Entry | null)[] | null | undefined;
   /**
-   * Whether an entry is what was sent; undefined where it doesn't tell, so that the member has to. Those that were there
-   * before don't count.
+   * Whether an entry came of the request; undefined if it doesn't tell, and the member has to. It is only asked about
+   * entries that weren't there before.
    */
   isOurs: (entry: Entry, request: Request) => boolean | undefined;
   /** Shows that list to the member. */
   openList: () => void;
   /**
-   * The server does it once, and refuses a second time: whoever tries is led to what came of the first time, without a
-   * question. That takes an entry that can be only this one.
+   * The server accepts the request once. A retry leads to what came of it, without a question, so an entry has to be
+   * unmistakable.
    */
   servesOnce?: boolean;
 };
@@ -42,7 +42,7 @@ function isSame(held: Text, wanted: Text) {
   return held.toLowerCase() === wanted.toLowerCase() || readNumber(held)?.eq(wanted) === true;
 }
 
-/** Whether an entry holds all that was wanted; undefined where nothing differs, but a part of it is missing. */
+/** Whether all pairs are equal; undefined if they differ only in what the entry lacks. */
 export function matches(...pairs: (readonly [held: Text, wanted: Text])[]) {
   const others = pairs.filter(([held, wanted]) => !isSame(held, wanted));
   if (others.length === 0) return true;
@@ -51,10 +51,10 @@ export function matches(...pairs: (readonly [held: Text, wanted: Text])[]) {
 
 const pause = (duration: number) => new Promise((resolve) => setTimeout(resolve, duration));
 
-/** For the server to finish what it was doing when the answer got lost. */
+/** Gives the server time to finish what it was doing when the answer got lost. */
 const SETTLING_MS = 2000;
 
-/** A question goes with the screen that it was asked on: first the one for the code has to close. */
+/** An alert closes with the screen that it stands on: the code screen has to be gone first. */
 const CLOSING_MS = 300;
 
 async function tellUnknown(openList: () => void) {
@@ -64,7 +64,7 @@ async function tellUnknown(openList: () => void) {
   if (await Alert.ask(title, text, answers)) openList();
 }
 
-/** What stands out is safe: whoever leaves the question, or answers without reading, sends nothing. */
+/** The highlighted button is the safe one: whoever presses it in haste, or closes the question, sends nothing. */
 const wantsOnceMore = (isFound: boolean) =>
   Alert.ask(
     translate(isFound ? 'error:settled_title' : 'error:unsettled_title'),
@@ -77,17 +77,16 @@ const wantsOnceMore = (isFound: boolean) =>
   );
 
 /**
- * Moves money once, however badly the server is reached. A request has no key by which the server would know it again,
- * so a second one would pay a second time. Therefore each attempt is written down before it is sent, and stays until its
- * end is known; when no answer comes, and before the same is sent again, the member's newest entries tell whether it was
- * done. Where they can't tell, the member is asked.
+ * Makes mutations idempotent, for whatever moves money. The API takes no idempotency key: a blind retry after a lost
+ * answer may pay twice. So each attempt is stored before it is sent, until its outcome is known. When no answer comes,
+ * and before a retry, the member's newest entries tell whether it was done; where they can't tell, the member is asked.
  *
- * A row gives a function that takes what to do when nobody knows (take back what was agreed to), and gives the one that
- * sends. That one ends as a mutation does: with data, which are the answer or the entry that was found, or with the
- * error of a refusal. An ending without either means that nobody knows, and that the member has been told.
+ * The returned function takes what to do when the outcome stays unknown (take back what was agreed to), and returns the
+ * one that sends. That resolves to the data (the answer, or the entry that was found), to the error of a refusal or,
+ * when the outcome is unknown and the member has been told, to neither.
  *
- * `reconcile` does only the first half, for a flow that has questions of its own before it sends: it ends with the entry
- * that came of the same earlier, or with null where there is nothing to wait for.
+ * `reconcile` only looks for what came of an earlier attempt, for a flow that asks for a code before it sends: it
+ * resolves to the entry, or to null if the request can be sent.
  */
 export const sendOnce =
   <
@@ -109,8 +108,8 @@ export const sendOnce =
   ) =>
   (onUnknown?: () => void) => {
     /**
-     * The newest entries, or undefined where the server has answered without them: that holds nothing back. Without any
-     * answer it is an error, and nothing is sent, as it wouldn't arrive.
+     * The newest entries, or undefined if the server answers without them: the request is sent all the same. An error
+     * means that the server can't be reached, and nothing is sent.
      */
     async function read(): Promise<Outcome<Entry[] | undefined>> {
       const query = newest as TypedDocumentNode<List>;
@@ -120,12 +119,12 @@ export const sendOnce =
       return { data: answer && (entriesOf(answer) ?? []).filter((entry) => entry !== null) };
     }
 
-    /** What came of an attempt, and whether anything may have. */
+    /** The entry that came of an attempt, and whether there may be one. */
     function search(request: Request, known?: string[], entries?: Entry[]) {
       const isNew = ({ id }: Entry) => !known?.includes(id);
       const similar = entries?.filter((entry) => isNew(entry) && isOurs(entry, request) !== false);
       return {
-        // Without a list from before it, what is there may all be older.
+        // Without the ids from before the attempt, a similar entry may be older.
         found: known && similar?.find((entry) => isOurs(entry, request)),
         mayBeThere: similar?.length !== 0,
       };
@@ -150,7 +149,7 @@ export const sendOnce =
         await endAttempt(key, found.id);
         return { data: isDone ? found : null };
       }
-      // Whoever hasn't been told may have closed the app in the middle: it may still be on its way.
+      // If the app was closed in the middle, the request may still be on its way.
       if (!attempt.isTold) return giveUp(key, attempt);
       if (!mayBeThere || servesOnce) return { data: null };
       if (await wantsOnceMore(false)) {
@@ -176,7 +175,7 @@ export const sendOnce =
 
       const { data, error } = await send(request, ...extras);
       if (!data && !isUnknown(error)) {
-        // A refusal says nothing of an older attempt.
+        // This refusal says nothing of an earlier attempt.
         await (older ? storeAttempt(key, older) : endAttempt(key));
         return { error };
       }
@@ -184,7 +183,7 @@ export const sendOnce =
       if (!done && known) {
         await pause(SETTLING_MS);
         const { data: entries } = await read();
-        // Another tab has added what came of something else meanwhile.
+        // Another tab may have added the entry of another request meanwhile.
         attempt.known = (await getAttempt(key))?.known ?? known;
         done = search(request, attempt.known, entries).found;
       }
@@ -192,7 +191,7 @@ export const sendOnce =
 
       const now = await getAttempt(key);
       await endAttempt(key, (done as { id?: string }).id);
-      // Another tab has told the member meanwhile that nobody knows: the next try there has to find the entry.
+      // Another tab has told the member meanwhile that the outcome is unknown: a retry there has to find the entry.
       if (now?.isTold) await storeAttempt(key, now);
       return { data: done };
     }

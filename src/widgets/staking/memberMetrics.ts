@@ -3,7 +3,7 @@ import { graphql } from '@/api/graphql';
 import { memberQuery } from '@/api/operations/memberQuery';
 import { useOnReturn } from '@/widgets/page/useOnReturn';
 
-/** Who has never staked has no figures, or empty ones. Those that didn't come aren't known. */
+/** Null or empty for members who have never staked; undefined while unknown. */
 const orZero = (figure?: string | null) => (figure === undefined ? undefined : figure || '0');
 
 const useMetrics = memberQuery(
@@ -27,7 +27,7 @@ const useMetrics = memberQuery(
   { allowPartial: true },
 );
 
-/** The member's staking figures, which change while other screens are in front. They go by one name, whoever asks. */
+/** The member's staking figures, refetched on return. The operation's name is the same on all screens. */
 export function useMemberMetrics() {
   const metrics = useMetrics('');
   useOnReturn(() => void metrics.refetch());

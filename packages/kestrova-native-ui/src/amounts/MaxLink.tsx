@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { Text } from '../controls/Text';
 
-/** Of what stands within a text, Android's screen reader reaches links alone. */
+/** Within a text, Android's screen reader only reaches links. */
 const ROLE = Platform.OS === 'android' ? 'link' : 'button';
 
 /** Stands in a line of text and types the largest amount. */

@@ -8,7 +8,7 @@ type CheckboxProps = {
   value: boolean;
   /** Gets the new state. Without it the box only shows the state. */
   onSelect?: (isTicked: boolean) => void;
-  /** An element keeps its own styles, taps and links, but only a text names the box on phones. */
+  /** An element keeps its own styles, taps and links, but on phones only a text names the box for screen readers. */
   label?: ReactNode;
   /** Stands in place of the label, which still names the box. */
   labelTextComponent?: ReactNode;
@@ -37,7 +37,7 @@ export function Checkbox({ value, onSelect, label, labelTextComponent, variant }
       </Touchable>
       <View
         id={labelId}
-        // On phones the box has said it, and a text that can be pressed would call itself a link.
+        // On phones the screen reader has read it with the box, and would call it a link.
         aria-hidden={Platform.OS !== 'web' && !!name && !labelTextComponent}
         style={styles.label}
       >

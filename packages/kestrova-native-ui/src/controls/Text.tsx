@@ -66,7 +66,7 @@ export function Text({ size, tone, bold, centred, style, children, ...props }: T
   );
 }
 
-/** What browsers read aloud when it comes or changes. */
+/** What screen readers announce in a browser when it appears or changes. */
 const isLive = ({ role, 'aria-live': live = 'off' }: TextProps) =>
   role === 'alert' || live !== 'off';
 

@@ -10,7 +10,7 @@ export const Toggle = ({ style, ...props }: ComponentProps<typeof Switch>) => (
   <Switch
     {...THUMB}
     trackColor={{ false: '#d5d8dc', true: palette.successColor }}
-    // React Native's switch alone doesn't know the other name.
+    // React Native's switch ignores `aria-label`.
     accessibilityLabel={props['aria-label']}
     {...props}
     // An iPhone's switch would stand at the top of its row.

@@ -10,7 +10,7 @@ import { MSnackBar } from './SnackBar';
 export function Overlays({ children }: { children?: ReactNode }) {
   const isCovering = [isLoading.useShown(), dialogs.useShown().length > 0].some(Boolean);
   const hasSheet = sheets.useShown().some(({ isOpen }) => isOpen);
-  // In a browser a screen reader keeps to what is modal by itself; no phone is told what is `aria-modal`.
+  // Screen readers of browsers respect `aria-modal`, those of phones never hear of it.
   const isHidden = Platform.OS !== 'web' && (isCovering || hasSheet);
   return (
     <>

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { AccessibilityInfo, Platform } from 'react-native';
 
-/** Browsers read what comes on screen by itself where it is an `alert` or `aria-live`; phones aren't told that of a text. */
+/** For phones: browsers announce a text with `alert` or `aria-live` by themselves. */
 export function announce(text: string) {
   if (Platform.OS !== 'web') {
     AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });

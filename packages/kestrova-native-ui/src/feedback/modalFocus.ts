@@ -69,7 +69,7 @@ for (const sign of ['wheel', 'pointercancel']) {
   document.addEventListener(sign, note, { passive: true });
 }
 
-// So do these keys, save where a field takes them, or a row of tabs, which then prevents what the browser would do.
+// These keys scroll, too, unless a field takes them, or a row of tabs, which then prevents the default.
 document.addEventListener('keydown', ({ target, key, defaultPrevented }) => {
   const isTaken = defaultPrevented || (target as HTMLElement).matches('input, textarea, select');
   if (isTaken || !/^(Page|Arrow|Home|End| $)/.test(key)) return;

@@ -113,7 +113,7 @@ export function QoxList<Item>({
     // The last row can be scrolled out from beneath the phone's own bar.
     contentContainerStyle: [
       isWide && styles.wide,
-      // Where there is none, a `padding` of the caller's own counts below, too.
+      // A 0 would override the caller's own `padding`.
       bottom > 0 && { paddingBottom: bottom },
       contentContainerStyle,
     ],

@@ -14,18 +14,18 @@ import { useLinkRequest } from './useLinkRequest';
 
 const header = { headerLeft: () => <HeaderCloseButton onPress={backToMarket} /> };
 
-/** Where somebody has just signed up, the notice of the mail still lies below, and would lead back here. */
+/** Right after a sign-up the screen that waits for this still lies below, and would lead back here. */
 const verifyPhone = () =>
   NavigationService.finish('MemberTypeModal', { screen: 'PhoneVerification' });
 
-/** Activates the account of a mailed link. The app itself opens it once that was done elsewhere. */
+/** Activates the account of a mailed link. The app also opens it, without a token, once that was done elsewhere. */
 export function EmailConfirmationScreen({ route }: ScreenProps<'EmailConfirmationModal'>) {
   const t = useTranslate();
   const { isAuth, isActivated } = useAuth();
   const token = route.params?.invitation_token ?? '';
   const outcome = useLinkRequest(token, () => activateMember(token));
   useErrorMessage(outcome?.error);
-  // Loaded anew, the page has no token any more: what came of it then stands in the session alone.
+  // After a reload there is no token any more: then only the session tells whether it worked.
   const isDone = token ? Boolean(outcome?.data) : isActivated === true;
   const isPending = token !== '' && !outcome;
   const goesOn = isDone && isAuth && outcome?.data?.isOurs !== false;

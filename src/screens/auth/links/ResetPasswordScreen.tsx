@@ -39,7 +39,7 @@ export function ResetPasswordScreen({ route }: ScreenProps<'ResetPasswordModal'>
     fetchPolicy: 'network-only',
   });
 
-  /** Nobody is signed in whose profile could tell. */
+  /** The profile would tell, but nobody is signed in. */
   async function findFactor() {
     const known = factorIn({ data, error });
     return known.error ? factorIn(await refetch()) : known;

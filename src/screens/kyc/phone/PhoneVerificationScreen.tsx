@@ -51,7 +51,7 @@ function PhoneForm({ profile: latest, expectsNumber }: PhoneFormProps) {
   const { palette } = useTheme();
   const { isDesktop } = useResponsive();
   const { height } = useWindowDimensions();
-  // The number that is being confirmed here changes neither the page nor where it leads.
+  // Stays as it was at first: the number that is confirmed here changes neither the page nor where it leads.
   const [profile] = useState(latest);
   const { user } = profile;
   const hasOldPhone = user.phoneNumber !== '';

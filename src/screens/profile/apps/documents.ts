@@ -94,7 +94,7 @@ const partnerWithdraw = mutation(
   `),
 );
 
-/** Nobody here knows what the partner asks for, so that no entry can be told to be it. */
+/** The app doesn't know what the partner asks for, so it can't recognise the entry. */
 export const usePartnerWithdraw = sendOnce('partner', {
   send: (token: string, otpInput: OtpInput) =>
     partnerWithdraw('PartnerWithdrawalScreen', { token, otpInput }),

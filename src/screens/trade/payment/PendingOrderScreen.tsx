@@ -45,7 +45,7 @@ export function PendingOrderScreen({ route }: ScreenProps<'PendingOrderModal'>) 
   });
   const order = data?.me?.order;
   const hasMovedOn = order?.status !== undefined && order.status !== 'PENDING';
-  // Nobody pays by an answer that lacks the bank or a part of the sum. The next one comes soon.
+  // A partial result may lack the bank or a part of the sum, and nobody can pay by that. The next poll comes soon.
   const pending =
     order && !hasMovedOn && (ifComplete(data) || isPayable(order)) ? order : undefined;
 

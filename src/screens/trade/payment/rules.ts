@@ -2,7 +2,7 @@ import { PAYMENT_METHOD } from '@/api/money/orders';
 import { areKnown } from '@/api/operations/memberQuery';
 import type { PendingOrder } from './documents';
 
-/** Whether an answer that lacks details still tells all that a payment takes: until when, how much, and where to. */
+/** Whether a partial result has all that a payment takes: until when, how much, and where to. */
 export function isPayable(order: PendingOrder) {
   const { status, createdAt, quoteAmount, debit, paymentType } = order;
   const { bankCode, bankAccountNumber } = order.depositBankAccount ?? {};

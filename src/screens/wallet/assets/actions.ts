@@ -5,7 +5,7 @@ import { askForSecondFactor, goToMemberTypeScreen, handleKYC, STAGE } from '@/wi
 
 const { navigate } = NavigationService;
 
-/** With the account for USD, if it is about them. */
+/** `usdBankAccount` is only sure to be there for actions in USD. */
 type Member = Pick<User, 'accountLevel' | 'isCorporate' | 'appTwoFactorSetup' | 'usdBankAccount'>;
 
 /** Companies send with codes of an authenticator app only. */

@@ -33,7 +33,7 @@ type Question = TypedDocumentNode<ResultOf<typeof GET_TERMS>, Asked>;
 
 const questions = new Map<string, Question>();
 
-/** A network's fee is a field by the network's own code, which may be newer than the app. */
+/** The field with the fee is named after the network, which may be newer than the app. */
 function termsOn({ network }: Asked) {
   const code = /^[a-z]\w*$/.test(network) ? network : 'btc';
   const question: Question =

@@ -83,7 +83,7 @@ const unstake = mutation(
   { refusal: 'stake:unstake_fail' },
 );
 
-/** No list shows it: it is done once nothing is staked any more. */
+/** No list shows the release: it is done once nothing is staked any more. */
 export const useUnstake = sendOnce('unstake', {
   send: (_everything: 'all', otpInput: OtpInput) => unstake('UnstakeScreen', { otpInput }),
   newest: STAKE_AMOUNT,

@@ -27,7 +27,7 @@ jest.mock('@/api/money/useMarketTicker', () => ({
 jest.mock('./documents', () => ({ requestPayment: jest.fn() }));
 jest.mock('../usePendingPayment', () => ({ usePendingPayment: jest.fn() }));
 
-// What moves on screen would come to rest after its test.
+// Animations would outlive the test.
 jest.useFakeTimers();
 
 beforeAll(() => changeLanguage('en'));

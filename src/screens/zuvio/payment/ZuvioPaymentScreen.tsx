@@ -42,7 +42,7 @@ export function ZuvioPaymentScreen({ route }: ScreenProps<'ZuvioPayment'>) {
   );
 }
 
-/** Whoever has paid it without hearing of it gets the receipt, and returns to the merchant as they would have. */
+/** After a payment whose answer got lost, the member gets the receipt and returns to the merchant as usual. */
 function Paid({ id, isFromQrcode }: Screens['ZuvioPayment']) {
   const [isLookedFor, setIsLookedFor] = useState(true);
   const { reconcile } = usePay();

@@ -5,7 +5,7 @@ import { WEB_APP_URI } from '@/services/settings';
 
 const SIGN_IN_PAGE = `${WEB_APP_URI}/sign_in`;
 
-/** Password managers offer themselves where a page is shared, and know the password by its address. */
+/** Opens the share sheet, where password managers find the password by the page's address. */
 const share = () =>
   // Android shares texts only.
   Share.share(Platform.OS === 'android' ? { message: SIGN_IN_PAGE } : { url: SIGN_IN_PAGE }).catch(

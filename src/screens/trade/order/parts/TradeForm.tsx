@@ -77,7 +77,7 @@ export function TradeForm({
     ? payment.paymentType
     : PAYMENT_METHOD.TWD_BALANCE;
   const price = useLastPrice(orderPrice(ticker, side, paymentType));
-  // Once the form stands, what is typed outlives a lost answer.
+  // Once the form is shown it stays, with what was typed, even if a later request fails.
   useErrorMessage(error, price ? undefined : NavigationService.back);
   const [typed, setTyped] = useState(() => new Amount('0', base, tradePrecision(base)));
   if (!price) return <Loaded query={{ ...prices, data: undefined }}>{() => null}</Loaded>;

@@ -49,7 +49,7 @@ export function BankTransfer({ order }: { order: PendingOrder }) {
               : DEFAULT_TWD_DEPOSIT.bank
           }
         />
-        {/* The standard branch is that of the standard bank: it stands for none, not for one that isn't known. */}
+        {/* The default stands in for no branch (null), never for an unknown one (undefined). */}
         {(!company || company.bankBranchCode !== undefined) && (
           <MComboRow
             label={t('form:bank_branch_code')}

@@ -25,7 +25,7 @@ export function Actions({ currency, profile, suspended, inRow }: ActionsProps) {
   const disabled = suspended || (!member && profile.loading);
   const fiat = isFiat(currency) ? currency : undefined;
   const openTrade = () => trade(currency);
-  /** What has failed of the profile is asked for once more. */
+  /** Retries whatever part of the profile has failed. */
   async function lead(open: (known: User) => void) {
     const needs = currency === 'USD' ? (['usdBankAccount'] as const) : [];
     const isKnown = member && needs.every((part) => member[part]);

@@ -17,5 +17,5 @@ export const columns = StyleSheet.create({
   },
 });
 
-/** Phones make a text smaller that is longer than its column. Browsers would cut it off, and let it reach out if not. */
+/** Phones shrink a text that is too long for its column. Browsers can't, and would cut it off. */
 export const fitted = Platform.OS !== 'web' && { numberOfLines: 1, adjustsFontSizeToFit: true };

@@ -20,7 +20,7 @@ export function RenewSubscriptions({ holding, staked }: RenewSubscriptionsProps)
   const { nextLendingProduct: next } = holding;
   const held = holding.lendingSubscriptions ?? [];
   const isFixed = isLocked(holding);
-  // What is paid out has no place among what goes on.
+  // Those that are paid out don't renew.
   const subscriptions = isFixed ? held.filter(({ subscribeNext }) => subscribeNext) : held;
   const [only] = held.length === 1 ? subscriptions : [];
   if (!next?.hasNext || subscriptions.length === 0) return null;
