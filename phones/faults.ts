@@ -4,10 +4,17 @@ import { namesOf, type Screen } from './screen.ts';
 
 /** Whether its middle is beneath the phone's own bars or off the screen, and can't be scrolled into sight. */
 function isLost(place: Place, device: Device) {
-  const rests = pathOf(place.around).filter(isScroller).map(restOf);
-  const right = rests.reduce((sum, { x }) => sum + x, device.width);
-  const bottom = rests.reduce((sum, { y }) => sum + y, device.height - device.bottom);
-  const { x, y } = middleOf(place);
+  let { x, y } = middleOf(place);
+  let right = device.width;
+  let bottom = device.height - device.bottom;
+  for (const scroller of pathOf(place.around).filter(isScroller)) {
+    const { gone } = scroller.part;
+    const rest = restOf(scroller);
+    x += gone.x;
+    y += gone.y;
+    right += rest.x;
+    bottom += rest.y;
+  }
   return x < 0 || x > right || y < device.top || y > bottom;
 }
 

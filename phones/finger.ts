@@ -1,4 +1,4 @@
-import { AT_START, isScroller, middleOf, pathOf, restOf, touchedAt, type Place } from './places.ts';
+import { isScroller, middleOf, pathOf, touchedAt, type Place } from './places.ts';
 import { textOf, type Screen } from './screen.ts';
 
 /** The button that a press on it reaches. */
@@ -8,20 +8,9 @@ const buttonOf = (place: Place) => pathOf(place).find(({ part }) => part.props.o
 function bring(screen: Screen, place: Place) {
   const middle = middleOf(place);
   for (const scroller of pathOf(place.around).filter(isScroller)) {
-    const { part, width, height } = scroller;
-    const rest = restOf(scroller);
-    const gone = screen.scrolled.get(part.tag) ?? AT_START;
+    const { x, y } = scroller.part.gone;
     const centre = middleOf(scroller);
-    const contentOffset = {
-      x: Math.max(0, Math.min(gone.x + middle.x - centre.x, rest.x)),
-      y: Math.max(0, Math.min(gone.y + middle.y - centre.y, rest.y)),
-    };
-    screen.scrolled.set(part.tag, contentOffset);
-    screen.tell(part, 'topScroll', {
-      contentOffset,
-      contentSize: { width: width + rest.x, height: height + rest.y },
-      layoutMeasurement: { width, height },
-    });
+    screen.scroll(scroller, x + middle.x - centre.x, y + middle.y - centre.y);
   }
 }
 

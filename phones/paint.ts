@@ -65,10 +65,12 @@ function contentsOf(part: Part) {
   if (part.kind.startsWith('RNSVG')) return drawingOf(part);
   if (/^RCTText$|TextInput/.test(part.kind)) return textOf(part);
   if (part.kind === 'RCTImageView') return imageOf(part.props);
-  return inLayers(part.inner).map(boxOf).join('');
+  return inLayers(part.inner)
+    .map((inner) => boxOf(inner, part.gone))
+    .join('');
 }
 
-function boxOf(part: Part): string {
+function boxOf(part: Part, gone: Part['gone']): string {
   const { props, kind, at }: { props: Values; kind: string; at?: Part['at'] } = part;
   if (isHidden(part) || !at) return '';
   const steps: Values[] = Array.isArray(props.transform) ? props.transform : [];
@@ -87,8 +89,8 @@ function boxOf(part: Part): string {
   const shape = { 'border-radius': corners.join(' ') };
   const style = {
     ...shape,
-    left: px(at.x),
-    top: px(at.y),
+    left: px(at.x - gone.x),
+    top: px(at.y - gone.y),
     width: px(at.width),
     height: px(at.height),
     background: colourOf(props.backgroundColor),
@@ -119,6 +121,6 @@ const STYLE = `<!doctype html><style>
 /** A page that looks like the screen, with its clock, and grey strips where the phone's own bars are. */
 export const paint = ({ parts, device, clock }: Screen) =>
   STYLE +
-  parts.map(boxOf).join('') +
+  parts.map((part) => boxOf(part, { x: 0, y: 0 })).join('') +
   tag('div', { class: 'bar', style: `top:0;height:${device.top}px;color:${clock}` }, '9:41') +
   tag('div', { class: 'bar', style: `bottom:0;height:${device.bottom}px` });

@@ -13,11 +13,6 @@ export interface Place {
   scale: number;
 }
 
-/** How far parts have been scrolled, by their tags. */
-export type Scrolled = Map<number, { x: number; y: number }>;
-
-export const AT_START = { x: 0, y: 0 };
-
 /** How a part is moved and enlarged from where it was laid out. What turns stays where it is. */
 function changeOf({ props }: Part) {
   const change = { x: 0, y: 0, scale: 1 };
@@ -35,9 +30,9 @@ export const inLayers = (parts: Part[]) =>
   parts.toSorted((one, other) => layerOf(one) - layerOf(other));
 
 /** Whatever can be seen, from the back to the front. */
-export function* placesOf(parts: Part[], scrolled: Scrolled, around?: Place): Generator<Place> {
-  const gone = scrolled.get(around?.part.tag ?? 0) ?? AT_START;
+export function* placesOf(parts: Part[], around?: Place): Generator<Place> {
   const { left, top, scale } = around ?? { left: 0, top: 0, scale: 1 };
+  const gone = around?.part.gone ?? { x: 0, y: 0 };
   for (const part of inLayers(parts)) {
     if (isHidden(part) || !part.at) continue;
     const { x, y, width, height } = part.at;
@@ -54,7 +49,7 @@ export function* placesOf(parts: Part[], scrolled: Scrolled, around?: Place): Ge
       scale: scale * change.scale,
     };
     yield place;
-    if (!isLeaf(part)) yield* placesOf(part.inner, scrolled, place);
+    if (!isLeaf(part)) yield* placesOf(part.inner, place);
   }
 }
 

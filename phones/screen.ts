@@ -1,5 +1,5 @@
 import { layOut, type Device } from './layout.ts';
-import { placesOf, type Place, type Scrolled } from './places.ts';
+import { placesOf, restOf, type Place } from './places.ts';
 
 /** A view, a text or a field, as React Native hands it to the phone. */
 export interface Part {
@@ -11,6 +11,8 @@ export interface Part {
   inner: Part[];
   /** Its place in the part around it, once it is laid out. */
   at?: { x: number; y: number; width: number; height: number };
+  /** How far it has been scrolled. All that becomes of the part shares this one. */
+  gone: { x: number; y: number };
 }
 
 type Dispatch = (handle: object, event: string, payload: object) => void;
@@ -33,7 +35,6 @@ export const namesOf = ({ part }: Place) =>
 export class Screen {
   device: Device;
   parts: Part[] = [];
-  scrolled: Scrolled = new Map();
   /** The colour of the phone's clock. */
   clock = 'black';
   #outer = new Map<number, object>();
@@ -47,7 +48,7 @@ export class Screen {
   /** What React Native draws with. */
   renderer = {
     createNode: (tag: number, kind: string, _root: number, props: object, handle: object): Part =>
-      changed({ tag, kind, props: {}, handle, inner: [] }, props),
+      changed({ tag, kind, props: {}, handle, inner: [], gone: { x: 0, y: 0 } }, props),
     cloneNode: (part: Part) => changed(part, {}, part.inner),
     cloneNodeWithNewProps: (part: Part, props: object) => changed(part, props, part.inner),
     cloneNodeWithNewChildren: (part: Part) => changed(part),
@@ -63,6 +64,15 @@ export class Screen {
       setImmediate(this.#tellSizes, set);
     },
     registerEventHandler: (dispatch: Dispatch) => (this.#dispatch = dispatch),
+    dispatchCommand: (part: Part, name: string, [x, y]: number[]) => {
+      if (name !== 'scrollTo') return;
+      setImmediate(() => {
+        // What has just been drawn may have no size yet.
+        layOut(this.parts, this.device);
+        const place = this.placeOf(part);
+        if (place) this.scroll(place, x!, y!);
+      });
+    },
   };
 
   #tellSizes = (drawn: Part[]) => {
@@ -80,17 +90,36 @@ export class Screen {
     this.#dispatch(handle, event, payload);
   }
 
+  /** Scrolls as near to a point as there is something to see. Where nothing moves, the app isn't told. */
+  scroll(place: Place, x: number, y: number) {
+    const { part, width, height } = place;
+    const rest = restOf(place);
+    const contentOffset = {
+      x: Math.max(0, Math.min(x, rest.x)),
+      y: Math.max(0, Math.min(y, rest.y)),
+    };
+    if (contentOffset.x === part.gone.x && contentOffset.y === part.gone.y) return;
+    Object.assign(part.gone, contentOffset);
+    this.tell(part, 'topScroll', {
+      contentOffset,
+      contentSize: { width: width + rest.x, height: height + rest.y },
+      layoutMeasurement: { width, height },
+    });
+  }
+
   /** Where an event goes next. */
   parentOf = ({ tag }: Part) => this.#outer.get(tag);
 
-  measure = ({ tag }: Part, tell: (...sizes: number[]) => void) => {
-    const place = this.places().find(({ part }) => part.tag === tag);
+  placeOf = ({ tag }: Part) => this.places().find(({ part }) => part.tag === tag);
+
+  measure = (part: Part, tell: (...sizes: number[]) => void) => {
+    const place = this.placeOf(part);
     if (!place) return;
     const { x, y, width, height } = place.part.at!;
     tell(x, y, width, height, place.left, place.top);
   };
 
-  places = () => [...placesOf(this.parts, this.scrolled)];
+  places = () => [...placesOf(this.parts)];
 
   /** The topmost part with a name, which may be in capitals. */
   find(name: string, fits: (place: Place) => unknown = () => true) {
