@@ -9,6 +9,8 @@ const BRUSHES = [
   () => 'currentColor',
 ];
 
+const LINE_ENDS = ['butt', 'round', 'square'];
+
 function shapeOf({ kind, props, inner }: Part): string {
   const { propList = [], name, matrix, fillRule, gradient = [], ...own }: Values = props;
   const paint = (key: string) =>
@@ -22,6 +24,8 @@ function shapeOf({ kind, props, inner }: Part): string {
     fill: paint('fill'),
     stroke: paint('stroke'),
     'stroke-width': propList.includes('strokeWidth') ? own.strokeWidth : undefined,
+    opacity: own.opacity,
+    'stroke-linecap': LINE_ENDS[own.strokeLinecap],
     'fill-rule': propList.includes('fillRule') && fillRule === 0 ? 'evenodd' : undefined,
     transform: matrix && `matrix(${matrix})`,
     gradientUnits: own.gradientUnits === 1 ? 'userSpaceOnUse' : undefined,

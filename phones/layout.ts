@@ -1,4 +1,4 @@
-import Yoga, { Errata, MeasureMode, type Node } from 'yoga-layout';
+import Yoga, { Edge, Errata, MeasureMode, type Node } from 'yoga-layout';
 import type { Part } from './screen.ts';
 import { setters } from './styles.ts';
 import { sizeOfText } from './text.ts';
@@ -9,9 +9,11 @@ export const DEVICES = {
   ios: { width: 390, height: 844, top: 47, bottom: 34 },
 };
 export type Device = (typeof DEVICES)['ios'];
+/** To a point, on the phones as in their pictures, which show the thinnest lines, too. */
+export const PIXELS = 2;
 
 const config = Yoga.Config.create();
-config.setPointScaleFactor(3);
+config.setPointScaleFactor(PIXELS);
 config.setErrata(Errata.All);
 
 /** A screen that another one covers is taken away. */
@@ -52,11 +54,15 @@ function build(part: Part, device: Device): Node {
   return node;
 }
 
+const SIDES = [Edge.Top, Edge.Right, Edge.Bottom, Edge.Left];
+
 function read(part: Part, node: Node) {
   const { left: x, top: y, width, height } = node.getComputedLayout();
   part.at = { x, y, width, height };
-  if (!isHidden(part) && !isLeaf(part))
-    part.inner.forEach((inner, index) => read(inner, node.getChild(index)));
+  if (isHidden(part)) return;
+  const insetOf = (side: Edge) => node.getComputedPadding(side) + node.getComputedBorder(side);
+  if (isLeaf(part)) part.padding = SIDES.map(insetOf);
+  else part.inner.forEach((inner, index) => read(inner, node.getChild(index)));
 }
 
 /** Gives every part its place in the one around it, by the rules that React Native itself has. */

@@ -1,4 +1,5 @@
 import { WebSocket } from 'ws';
+import { PIXELS } from './layout.ts';
 import type { Screen } from './screen.ts';
 
 export type Module = Record<string, unknown>;
@@ -43,7 +44,7 @@ export function nativeModules(
 ) {
   const { device, parentOf, measure } = screen;
   const { width, height, top, bottom } = device;
-  const window = { width, height, scale: 3, fontScale: 1 };
+  const window = { width, height, scale: PIXELS, fontScale: 1 };
   const initialWindowMetrics = {
     frame: { x: 0, y: 0, width, height },
     insets: { top, right: 0, bottom, left: 0 },

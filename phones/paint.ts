@@ -1,9 +1,10 @@
 import { readFileSync } from 'node:fs';
 import { drawingOf } from './drawings.ts';
-import { isHidden } from './layout.ts';
+import { isHidden, isLeaf, PIXELS } from './layout.ts';
 import { colourOf, escape, tag, type Values } from './markup.ts';
 import { inLayers } from './places.ts';
 import type { Part, Screen } from './screen.ts';
+import { heightOf, linesOf, widthOf, type Letter, type Style } from './text.ts';
 
 const SIDES = ['Top', 'Right', 'Bottom', 'Left'];
 const CORNERS = ['TopLeft', 'TopRight', 'BottomRight', 'BottomLeft'];
@@ -20,36 +21,35 @@ const fontOf = (props: Values) => ({
   'font-size': px(props.fontSize),
   'font-weight': /Medium/.test(props.fontFamily) ? 500 : props.fontWeight,
   'letter-spacing': px(props.letterSpacing),
-  'line-height': px(props.lineHeight),
+  'text-decoration': props.textDecorationLine,
 });
 
-const spanOf = ({ props, inner }: Part): string =>
-  styled('span', fontOf(props), escape(props.text ?? '') + inner.map(spanOf).join(''));
+const spanOf = (style: Style, letters: Letter[]) =>
+  styled('span', fontOf(style), escape(letters.map(({ letter }) => letter).join('')));
 
-function textOf({ props, inner }: Part) {
-  const {
-    text,
-    placeholder,
-    numberOfLines,
-    textAlign,
-    paddingHorizontal,
-    paddingVertical,
-  }: Values = props;
-  const padding = SIDES.map((side, index) => {
-    const both = index % 2 ? paddingHorizontal : paddingVertical;
-    return px(Number(props[`padding${side}`] ?? both ?? props.padding ?? 0));
+function textOf(part: Part) {
+  const { props, kind, at, padding = [] } = part;
+  const [, right = 0, , left = 0] = padding;
+  const width = at!.width - left - right;
+  // What the layout rounded away mustn't start another line.
+  const lines = linesOf(part, width + 0.5).map((line) => {
+    const isTooLong = widthOf(line) > width + 1;
+    const style = {
+      'line-height': px(heightOf(line)),
+      zoom: isTooLong && props.adjustsFontSizeToFit ? width / widthOf(line) : undefined,
+      // With this it ends in an ellipsis.
+      overflow: isTooLong ? 'clip' : undefined,
+    };
+    const spans = Map.groupBy(line, (letter) => letter.style);
+    return styled('p', style, [...spans].map((span) => spanOf(...span)).join(''));
   });
   const style = {
     ...fontOf(props),
-    padding: padding.join(' '),
-    'text-align': textAlign,
-    'white-space': numberOfLines === 1 ? 'nowrap' : undefined,
+    padding: padding.map(px).join(' '),
+    'text-align': props.textAlign,
+    'align-content': kind === 'RCTText' ? undefined : 'center',
   };
-  return styled(
-    'p',
-    style,
-    inner.length ? inner.map(spanOf).join('') : escape(text || placeholder || ''),
-  );
+  return styled('section', style, lines.join(''));
 }
 
 function imageOf(props: Values) {
@@ -63,12 +63,15 @@ function imageOf(props: Values) {
 function contentsOf(part: Part) {
   if (/Switch|Slider|WebView/.test(part.kind)) return styled('i', { background: '#8884' });
   if (part.kind.startsWith('RNSVG')) return drawingOf(part);
-  if (/^RCTText$|TextInput/.test(part.kind)) return textOf(part);
+  if (isLeaf(part)) return textOf(part);
   if (part.kind === 'RCTImageView') return imageOf(part.props);
   return inLayers(part.inner)
     .map((inner) => boxOf(inner, part.gone))
     .join('');
 }
+
+const shadowOf = ({ offsetX, offsetY, blurRadius, color }: Values) =>
+  [px(offsetX), px(offsetY), px(blurRadius), colourOf(color)].join(' ');
 
 function boxOf(part: Part, gone: Part['gone']): string {
   const { props, kind, at }: { props: Values; kind: string; at?: Part['at'] } = part;
@@ -94,6 +97,7 @@ function boxOf(part: Part, gone: Part['gone']): string {
     width: px(at.width),
     height: px(at.height),
     background: colourOf(props.backgroundColor),
+    'box-shadow': props.boxShadow?.map(shadowOf),
     opacity: props.opacity,
     overflow: kind.endsWith('ScrollView') || props.overflow === 'hidden' ? 'hidden' : undefined,
     transform: moves.join(' '),
@@ -111,10 +115,13 @@ const fontFace = (name: string, weight: number) => {
 };
 const STYLE = `<!doctype html><style>
   ${fontFace('Roboto-Regular', 400)} ${fontFace('Roboto-Medium', 500)}
-  body { margin: 0; font: 14px Roboto, sans-serif }
-  div, i { position: absolute; box-sizing: border-box }
-  i { inset: 0 }
-  p { margin: 0; white-space: pre-wrap; overflow-wrap: anywhere }
+  body { margin: 0; zoom: ${PIXELS}; font: 14px Roboto, sans-serif;
+    font-kerning: none; font-synthesis: none; text-rendering: geometricPrecision;
+    text-autospace: no-autospace; text-spacing-trim: space-all }
+  div, section, i { position: absolute; box-sizing: border-box }
+  section, i { inset: 0 }
+  p { margin: 0; white-space: pre; text-overflow: ellipsis }
+  span { line-height: 0 }
   .bar { left: 0; right: 0; padding: 4px 24px; background: #8883 }
 </style>`;
 

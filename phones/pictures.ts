@@ -1,4 +1,5 @@
 import { openBrowser } from '../e2e/browser.ts';
+import { PIXELS } from './layout.ts';
 import { paint } from './paint.ts';
 import type { Screen } from './screen.ts';
 
@@ -6,7 +7,8 @@ import type { Screen } from './screen.ts';
 export async function openCamera(folder: string, screen: Screen, sandbox: string) {
   const browser = await openBrowser();
   const { width, height } = screen.device;
-  const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: 2 });
+  const viewport = { width: width * PIXELS, height: height * PIXELS };
+  const page = await browser.newPage({ viewport });
   await page.route(/^https?:/, async (route) => {
     const { pathname } = new URL(route.request().url());
     const [, asset] = pathname.split('~assets/');

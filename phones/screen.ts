@@ -11,6 +11,8 @@ export interface Part {
   inner: Part[];
   /** Its place in the part around it, once it is laid out. */
   at?: { x: number; y: number; width: number; height: number };
+  /** What its border and padding take of a text's room, from the top clockwise. */
+  padding?: number[];
   /** How far it has been scrolled. All that becomes of the part shares this one. */
   gone: { x: number; y: number };
 }

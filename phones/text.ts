@@ -10,20 +10,20 @@ function readFont(name: string) {
   const file = readFileSync(new URL(`../src/assets/fonts/${name}.ttf`, import.meta.url));
   const font = parse(new Uint8Array(file).buffer);
   const widths: Record<string, number> = {};
-  const widthOf = (letter: string) => {
+  const measure = (letter: string) => {
     const { index, advanceWidth = 0 } = font.charToGlyph(letter);
     // Chinese comes from the phone's own font, whose signs are squares.
     return index === 0 ? 1 : advanceWidth / font.unitsPerEm;
   };
-  return (letter: string) => (widths[letter] ??= widthOf(letter));
+  return (letter: string) => (widths[letter] ??= measure(letter));
 }
 const regular = readFont('Roboto-Regular');
 const medium = readFont('Roboto-Medium');
 
 /** The height of a line that has none of its own, for each point of its letters. Chinese signs need more. */
-const lineOf = (letter: string) => (letter < '\u2e80' ? 1.172 : 1.448);
+const lineHeightOf = (letter: string) => (letter < '\u2e80' ? 1.172 : 1.448);
 
-interface Style {
+export interface Style {
   fontSize?: number;
   lineHeight?: number;
   fontFamily?: string;
@@ -31,58 +31,73 @@ interface Style {
   letterSpacing?: number;
 }
 
+export interface Letter {
+  letter: string;
+  width: number;
+  height: number;
+  style: Style;
+}
+type Line = Letter[];
+
 function* lettersOf({ props, inner }: Part, around: Style): Generator<Letter> {
   const own = Object.entries(props).filter(([, value]) => value != null);
   const style: Style = { ...around, ...Object.fromEntries(own) };
   const { fontSize = 14, lineHeight, fontFamily = '', fontWeight = '', letterSpacing = 0 } = style;
-  const widthOf = /Medium|[5-9]00|bold/.test(fontFamily + fontWeight) ? medium : regular;
+  const measure = /Medium|[5-9]00|bold/.test(fontFamily + fontWeight) ? medium : regular;
   for (const letter of props.text ?? '') {
-    const width = letter === '\n' ? 0 : widthOf(letter) * fontSize + letterSpacing;
-    yield { letter, width, height: lineHeight ?? fontSize * lineOf(letter) };
+    const width = letter === '\n' ? 0 : measure(letter) * fontSize + letterSpacing;
+    yield { letter, width, height: lineHeight ?? fontSize * lineHeightOf(letter), style };
   }
   for (const part of inner) yield* lettersOf(part, style);
 }
 
-interface Letter {
-  letter: string;
-  width: number;
-  height: number;
+/** Where a line may end: after a space or a hyphen, but no minus, and between Chinese signs, but before no full stop. */
+const END = /(?<=[ \n]|-(?!\d)|[\u2e80-\u{1ffff}](?<!\p{Ps})(?![\p{Pe}\p{Po}]))/u;
+
+/** Letters that stay together. */
+function wordsOf(letters: Line) {
+  const text = letters.map(({ letter }) => letter).join('');
+  return text.split(END).map((word) => letters.splice(0, Array.from(word).length));
 }
 
-/** Letters that stay together, up to where a line may end. */
-function* wordsOf(letters: Iterable<Letter>) {
-  let word: Letter[] = [];
-  for (const letter of letters) {
-    word.push(letter);
-    if (!/[\s\-\u2e80-\uffff]/.test(letter.letter)) continue;
-    yield word;
-    word = [];
+export const widthOf = (line: Line) => line.reduce((sum, { width }) => sum + width, 0);
+export const heightOf = (line: Line) => Math.max(0, ...line.map(({ height }) => height));
+
+/** The lines of a text in so much room. The last one that it may have takes the rest, however long. */
+export function linesOf(part: Part, room: number) {
+  const { text, placeholder, placeholderTextColor, numberOfLines } = part.props;
+  const most = part.kind === 'RCTText' ? numberOfLines : 1;
+  const own = { text: placeholder || ' ', color: placeholderTextColor };
+  const props = text || part.inner.length ? part.props : { ...part.props, ...own };
+  let line: Line = [];
+  let width = 0;
+  const lines = [line];
+  const isFull = (more: number) => width > 0 && width + more > room;
+  function startLine() {
+    if (lines.length === most) return;
+    while (line.at(-1)?.letter === ' ') line.pop();
+    lines.push((line = []));
+    width = 0;
   }
-  yield word;
+
+  for (const word of wordsOf([...lettersOf({ ...part, props }, {})])) {
+    if (isFull(widthOf(word.filter(({ letter }) => letter !== ' ')))) startLine();
+    for (const letter of word) {
+      // A word that is too long for any line breaks anywhere.
+      if (letter.letter !== ' ' && isFull(letter.width)) startLine();
+      line.push(letter);
+      width += letter.width;
+      if (letter.letter === '\n') startLine();
+    }
+  }
+  return lines;
 }
 
 /** The size of a text that wraps at the width of the room. */
 export function sizeOfText(part: Part, room: number) {
-  const { text, placeholder, numberOfLines } = part.props;
-  const props = part.inner.length ? {} : { text: text || placeholder || ' ' };
-  let line = { width: 0, height: 0 };
-  const lines = [line];
-  const startLine = () => lines.push((line = { width: 0, height: 0 }));
-  const isFull = (width: number) => line.width > 0 && line.width + width > room;
-
-  for (const word of wordsOf(lettersOf({ ...part, props: { ...part.props, ...props } }, {}))) {
-    const solid = word.filter(({ letter }) => letter !== ' ');
-    if (isFull(solid.reduce((sum, { width }) => sum + width, 0))) startLine();
-    for (const { letter, width, height } of word) {
-      // A word that is too long for any line breaks anywhere.
-      if (letter === '\n' || (letter !== ' ' && isFull(width))) startLine();
-      line.width += width;
-      line.height = Math.max(line.height, height);
-    }
-  }
-  const shown = lines.slice(0, numberOfLines || undefined);
+  const lines = linesOf(part, room);
   return {
-    width: Math.min(room, Math.ceil(Math.max(...shown.map(({ width }) => width)))),
-    height: shown.reduce((sum, { height }) => sum + height, 0),
+    width: Math.min(room, Math.ceil(Math.max(...lines.map(widthOf)))),
+    height: lines.reduce((sum, line) => sum + heightOf(line), 0),
   };
 }
