@@ -7,6 +7,7 @@ import { DEFAULT_TWD_DEPOSIT } from '@/services/settings';
 import { Loaded } from '@/widgets/page/Loaded';
 import { EmojiWarning } from '@/widgets/page/EmojiWarning';
 import { paymentOf } from '@/widgets/orders/amounts';
+import { AccountRows } from '@/widgets/orders/AccountRows';
 import { CopyRow } from '@/widgets/orders/CopyRow';
 import type { PendingOrder } from '../documents';
 import { AmountPayable, OrderFigures } from './PaymentFigures';
@@ -23,20 +24,7 @@ export function BankTransfer({ order }: { order: PendingOrder }) {
       <View style={[styles.account, { backgroundColor: palette.primaryBgColor }]}>
         <Title text={t('trade:from_my_account')} />
         <Loaded query={useProfile({ needs: ['withdrawalBankAccount'] })}>
-          {({ user: { withdrawalBankAccount: own } }) => (
-            <>
-              <MComboRow
-                label={t('form:bank_code')}
-                value={codeAndName(own.bankCode, own.bankName)}
-              />
-              <MComboRow
-                label={t('form:bank_branch_code')}
-                value={codeAndName(own.bankBranchCode, own.bankBranchName)}
-              />
-              <MComboRow label={t('form:account_name')} value={own.bankAccountName} />
-              <MComboRow label={t('form:account_number')} value={own.bankAccountNumber} />
-            </>
-          )}
+          {({ user }) => <AccountRows account={user.withdrawalBankAccount} />}
         </Loaded>
       </View>
       <View style={styles.account}>

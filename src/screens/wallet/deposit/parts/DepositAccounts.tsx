@@ -14,20 +14,11 @@ import { StyleSheet, View } from 'react-native';
 import { codeAndName } from '@/api/profile/banks';
 import { useTranslate } from '@/services/i18n';
 import type { TextKey } from '@/texts/texts';
+import { AccountRows, type Account } from '@/widgets/orders/AccountRows';
 import { CopyRow } from '@/widgets/orders/CopyRow';
 
-type Account = {
-  bankCode?: string | null;
-  bankName?: string | null;
-  bankBranchCode?: string | null;
-  bankBranchName?: string | null;
-  bankAccountNumber?: string | null;
-  bankAccountName?: string | null;
-  swift?: string | null;
-};
-
 type CompanyAccountProps = {
-  account: Account;
+  account: Account & { swift?: string | null };
   /** Stand in where the account names none. */
   bank: string;
   branch: string;
@@ -89,12 +80,6 @@ type OwnAccountProps = { account: Account; note: TextKey; children?: ReactNode }
 export function OwnAccount({ account, note, children }: OwnAccountProps) {
   const t = useTranslate();
   const { palette } = useTheme();
-  const rows = [
-    ['form:bank_code', codeAndName(account.bankCode, account.bankName)],
-    ['form:bank_branch_code', codeAndName(account.bankBranchCode, account.bankBranchName)],
-    ['form:account_name', account.bankAccountName],
-    ['form:account_number', account.bankAccountNumber],
-  ] as const;
   return (
     <Card backgroundColor={palette.secondaryBgColor}>
       <View style={styles.card}>
@@ -102,9 +87,7 @@ export function OwnAccount({ account, note, children }: OwnAccountProps) {
           {t(note)}
         </Text>
         <Text>{t('trade:from_my_account')}</Text>
-        {rows.map(([label, value]) => (
-          <MComboRow key={label} label={t(label)} value={value} />
-        ))}
+        <AccountRows account={account} />
         {children}
       </View>
     </Card>
