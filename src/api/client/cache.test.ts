@@ -41,6 +41,33 @@ test('an answer leaves what another one told of the same thing', () => {
   expect(cache.readQuery({ query: PRICE })).toEqual(first);
 });
 
+test('an order moves on while a detail of it fails', () => {
+  const query = graphql(`
+    query Order {
+      me {
+        order(id: "7") {
+          id
+          status
+          depositBankAccount {
+            bankCode
+            bankBranchName
+          }
+        }
+      }
+    }
+  `);
+  const answer = (status: string, account: object): any => {
+    const depositBankAccount = { __typename: 'DepositBankAccount', bankCode: '998', ...account };
+    const order = { __typename: 'Order', id: '7', status, depositBankAccount };
+    return { me: { __typename: 'Me', order } };
+  };
+  const branch = { bankBranchName: 'Dunnan' };
+  cache.writeQuery({ query, data: answer('PENDING', branch) });
+  jest.spyOn(console, 'error').mockReturnValueOnce(undefined);
+  cache.writeQuery({ query, data: answer('FINAL', {}) });
+  expect(cache.readQuery({ query })).toEqual(answer('FINAL', branch));
+});
+
 test('of what a member saw, only what everybody sees stays', () => {
   const query = graphql(`
     query Seen {

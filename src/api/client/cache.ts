@@ -35,6 +35,14 @@ export const cache = new InMemoryCache({
         usdBankAccount: merge,
       },
     },
+    Order: {
+      fields: {
+        baseAmount: merge,
+        quoteAmount: merge,
+        depositBankAccount: merge,
+        barcodeInfo: merge,
+      },
+    },
   },
 });
 
