@@ -19,8 +19,8 @@ import { ReceiptCard } from '@/widgets/history/ReceiptCard';
 import { backToMarket } from '@/widgets/links/backToMarket';
 import { DiscardOrderButton } from '@/widgets/orders/DiscardOrderButton';
 import { openOrderReceipt } from '@/widgets/orders/openOrderReceipt';
+import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
-import { useErrorMessage } from '@/widgets/page/useErrorMessage';
 import { GET_PENDING_ORDER } from './documents';
 import { BankTransfer } from './parts/BankTransfer';
 import { PaymentCountdown } from './parts/PaymentCountdown';
@@ -37,7 +37,7 @@ export function PendingOrderScreen({ route }: ScreenProps<'PendingOrderModal'>) 
   const { isMobile } = useResponsive();
   const { isAuth } = useAuth();
   const { orderId } = route.params;
-  const { data, error } = usePollingQuery(GET_PENDING_ORDER, {
+  const { data, error, refetch } = usePollingQuery(GET_PENDING_ORDER, {
     variables: { orderId },
     pollInterval: THREE_SECOND,
     skip: !isAuth,
@@ -54,7 +54,6 @@ export function PendingOrderScreen({ route }: ScreenProps<'PendingOrderModal'>) 
   }, [hasMovedOn, orderId]);
 
   const hasNothing = !order;
-  useErrorMessage(hasNothing ? undefined : error);
   useEffect(() => {
     if (!error || !hasNothing) return;
     NavigationService.dismissAll();
@@ -75,14 +74,17 @@ export function PendingOrderScreen({ route }: ScreenProps<'PendingOrderModal'>) 
       style={{ gap: 24 }}
     >
       <ReceiptCard>
-        {pending ? (
-          <>
-            <PaymentCountdown order={pending} />
-            <Instructions order={pending} />
-          </>
-        ) : (
-          <LoadingListWithCountdown />
-        )}
+        <Loaded
+          query={{ data: pending, loading: !data || hasMovedOn, error, refetch }}
+          placeholder={<LoadingListWithCountdown />}
+        >
+          {(payable) => (
+            <>
+              <PaymentCountdown order={payable} />
+              <Instructions order={payable} />
+            </>
+          )}
+        </Loaded>
       </ReceiptCard>
       {pending && <PaymentNotices paymentType={pending.paymentType} />}
     </Screen>
