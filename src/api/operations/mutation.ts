@@ -53,7 +53,7 @@ export const mutation =
           query,
           variables: refetchWith?.(variables),
           // Otherwise Apollo may deduplicate it with one from before the change.
-          context: { queryDeduplication: false },
+          context: { queryDeduplication: false, isAfterChange: true },
         })),
       });
       return error ? { error } : { data: data as Data };

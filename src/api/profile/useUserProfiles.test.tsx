@@ -161,6 +161,24 @@ test.each([
   expect(error()).toBe(expected[1] === 'failed' ? 'No' : undefined);
 });
 
+test.each([
+  ['begins to fail', 'lack', false, []],
+  ['fails after a change', 'lack', true, ['failed', 'loading']],
+  ['isn’t told with all others after a change', 'refuse', true, ['failed', 'loading']],
+] as const)('a part that %s', async (_, end, isAfterChange, expected) => {
+  storeAuth({ account: 'a', accessToken: 'key:secret' });
+  const { drawn } = await show(['kyc']);
+  await requests[0]!.answer('a@example.com');
+  expect(drawn()).toEqual(['loading', 'a@example.com']);
+  void client.query({
+    query: SIMPLE_USER_QUERY,
+    fetchPolicy: 'network-only',
+    context: { isAfterChange },
+  });
+  await requests[1]![end]('kyc');
+  expect(drawn()).toEqual(expected);
+});
+
 test('nobody is asked about a visitor', async () => {
   const { cached } = await show();
   expect(cached()).toBe('');
