@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { heading, visit } from './visit.ts';
+import { heading, press, visit } from './visit.ts';
 
 /** What an earlier visit, an earlier version or a foreign hand may have left, and the language that comes of it. */
 const ENTRIES = [
@@ -61,5 +61,24 @@ test('the browser leads back through the tabs as they were open', async (t) => {
   for (const name of ['Profile', 'Yield', 'Market']) {
     await page.goBack();
     await shows(`${name} | Kestrova`);
+  }
+});
+
+test('from a page in another tab the way back leads to where it was opened', async (t) => {
+  const phone = await visit(t, '/asset', { member: 'member@example.com' });
+  await phone.getByText('ETH', { exact: true }).last().click();
+  await phone.getByRole('link', { name: 'Ethereum' }).click();
+  await phone.waitForURL('**/market/ETH*');
+  await phone.goBack();
+  await phone.waitForURL('**/asset/ETH');
+  await phone.goBack();
+  await phone.waitForURL('**/asset/spot');
+
+  const desktop = await visit(t, '/', { device: 'desktop' });
+  for (const goBack of [() => desktop.goBack(), () => press(desktop, 'Back')]) {
+    await desktop.getByRole('link', { name: 'Fees' }).click();
+    await heading(desktop, 'Fees and Limits').waitFor();
+    await goBack();
+    await desktop.waitForURL(new URL('/', desktop.url()).href);
   }
 });

@@ -18,9 +18,10 @@ import { ProfileTab } from './routes/profile';
 import { AssetTab } from './routes/wallet';
 import { YieldTab } from './routes/yield';
 import { ScreenFrame } from './ScreenFrame';
+import { showsBar } from './stack';
+import { wayBack } from './wayBack';
 
 const { palette, defaultNavigationOptions } = themes.light;
-const showsBar = DEVICE_LAYOUT.isMobile || DEVICE_LAYOUT.isTabletApp;
 
 type Tab = {
   screen: ComponentType<never> | { config: object };
@@ -69,8 +70,7 @@ const AboveBar = ({ children }: { children: ReactNode }) => (
 );
 
 export const BottomTab = createBottomTabNavigator({
-  // A browser leads back through all that was open; a phone's way back ends at the first tab.
-  backBehavior: Platform.OS === 'web' ? 'fullHistory' : 'firstRoute',
+  ...wayBack,
   screenOptions: {
     headerShown: false,
     tabBarActiveTintColor: palette.tabBarItemTintColor,

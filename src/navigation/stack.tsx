@@ -3,7 +3,7 @@ import {
   createStackNavigator,
   type StackNavigationOptions,
 } from '@react-navigation/stack';
-import { HeaderCloseButton, isMotionReduced, themes } from 'kestrova-native-ui';
+import { DEVICE_LAYOUT, HeaderCloseButton, isMotionReduced, themes } from 'kestrova-native-ui';
 import type { ComponentType, ReactElement, ReactNode } from 'react';
 import { translate, useTranslate } from '@/services/i18n';
 import type { RouteName, ScreenProps, Screens } from '@/services/routes';
@@ -104,6 +104,9 @@ export const frameOf =
     </ScreenFrame>
   );
 
+/** Whether the tabs have a bar. On a wide web page the header stands in for it. */
+export const showsBar = DEVICE_LAYOUT.isMobile || DEVICE_LAYOUT.isTabletApp;
+
 const slide = { cardStyleInterpolator: CardStyleInterpolators.forVerticalIOS };
 
 type StackProps = {
@@ -149,11 +152,14 @@ export function stack<Names extends RouteName>(
   });
 }
 
-/** A tab's stack. `initial` always lies at the bottom, even if the tab is first opened at another screen. */
+/**
+ * A tab's stack. Where the tabs have a bar, `initial` always lies at the bottom, even if the tab is first opened at
+ * another screen. A header leads to `initial` in any case, and "Back" to where one came from.
+ */
 export const tab = <Name extends RouteName>(
   initial: Inside<Name> | undefined,
   table: Rows<Inside<Name>>,
-) => ({ screen: stack(table, { ground: initial }), initial });
+) => ({ screen: stack(table, { ground: showsBar ? initial : undefined }), initial });
 
 /**
  * A row whose screen is a stack of its own, which opens above the tabs, closes as a whole and draws the headers of its
