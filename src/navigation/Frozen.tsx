@@ -1,15 +1,17 @@
 import { useIsFocused, useNavigationState, useRoute } from '@react-navigation/native';
-import { Suspense, useEffect, useState, type ReactNode } from 'react';
+import { Suspense, use, useEffect, useState, type ReactNode } from 'react';
 import { Platform } from 'react-native';
 
 /** Enough for a page that a link has opened to load first. */
 const OPENING_MS = 1000;
 
 const forever = new Promise<never>(() => {});
+/** React doesn't wait for what calls itself fulfilled. */
+const atOnce = Object.assign(Promise.resolve(), { status: 'fulfilled' as const, value: undefined });
 
 function Held({ isHeld, children }: { isHeld: boolean; children: ReactNode }) {
-  // Not by `use`: React wants that in every render or in none.
-  if (isHeld) throw forever;
+  // In every render: React warns of a `use` that comes and goes. For a promise that is thrown it renders without end.
+  use(isHeld ? forever : atOnce);
   return children;
 }
 
