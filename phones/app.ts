@@ -82,9 +82,12 @@ export function startApp(platform: Platform, sandbox: string) {
   /** Waits until the app has nothing left to do but to follow the prices. */
   async function rest() {
     let timers = 0;
+    let renders = 0;
     // The app may pause for a turn between two pieces of work.
     for (let calm = 0; calm < 5; calm += 1) {
       await setImmediate();
+      if (isBusy()) renders += 1;
+      assert.ok(renders < 10_000, 'React never comes to rest');
       if (isBusy() || isWaiting()) calm = 0;
       else if (goOn()) {
         calm = 0;
@@ -116,6 +119,12 @@ export function startApp(platform: Platform, sandbox: string) {
     press: (name: string) => insist(() => press(screen, name)),
     type: (field: string, text: string) => insist(() => type(screen, field, text)),
     sees: (text: string) => insist(() => void screen.find(text)),
+
+    /** Android's own way back. */
+    async back() {
+      emit('hardwareBackPress', {});
+      await rest();
+    },
 
     /** Goes to another app for so long that this one is locked. */
     async leave() {

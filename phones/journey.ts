@@ -47,6 +47,8 @@ export function travel(platform: Platform) {
     await type('000000', '123456');
     await press('Submit');
     await sees('Total Balance');
+    await press('Yield');
+    if (platform === 'android') await app.back();
 
     const paramsOf = await findParams(sandbox.address, MEMBER);
     const faults: Record<string, string[]> = {};
