@@ -40,6 +40,7 @@ const agree = () => graphQLClient.mutate({ mutation: AGREE });
 const textOf = ({ error }: { error?: unknown }) => error && errorsToMessage(error);
 
 const NETWORK = 'Unable to connect to server. Please check network connection or try again later.';
+const INVALID = 'Invalid parameters, please check again.';
 
 beforeAll(() => changeLanguage('en'));
 beforeEach(() => {
@@ -56,6 +57,7 @@ test.each([
   ['an answer of false', { data: { timestamp: 0, updateTOU: false } }, undefined, 'Failed'],
   ['an empty answer', { data: {} }, undefined, NETWORK, true],
   ['an error', error('No', { code: 5010 }), 'No', 'No'],
+  ['a value that is none', error('Variable "$a" got invalid value'), INVALID, INVALID],
   ['an internal error', error('Oh', { code: 'INTERNAL_SERVER_ERROR' }), undefined, NETWORK, true],
   ['an internal error inside', error('Oh', { metadata: { code: 14 } }), undefined, NETWORK, true],
   ['an internal error by its text', error('x 13 internal'), undefined, NETWORK, true],

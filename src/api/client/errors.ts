@@ -104,9 +104,15 @@ export const isOutOfReach = (error: unknown) =>
     GATEWAY_FAILURES.includes(error.statusCode) &&
     bodyOf(error).errors.length === 0);
 
+function messageOf(told: ApiError) {
+  if (isServerFailure(told)) return '';
+  // An address may name an unknown coin. GraphQL rejects the variable with a text for developers.
+  return told.message.startsWith('Variable "$') ? translate('common:invalid_params') : told.message;
+}
+
 /** The text for the user about a failed request. Messages of internal errors aren't meant for users. */
 export function errorsToMessage(error: unknown): string {
-  const messages = apiErrors(error).map((told) => (isServerFailure(told) ? '' : told.message));
+  const messages = apiErrors(error).map(messageOf);
   // Each field that failed repeats the message.
   const known = new Set(messages.filter(Boolean));
   if (known.size > 0) return [...known].join('\n');
