@@ -1,5 +1,6 @@
 import { AMOUNT, graphql } from '@/api/graphql';
 import { memberPages, type EntryOf } from '@/api/operations/memberPages';
+import { areKnown } from '@/api/operations/memberQuery';
 import { mutation } from '@/api/operations/mutation';
 
 export const getOrders = memberPages(
@@ -34,7 +35,8 @@ export const getOrders = memberPages(
     [AMOUNT],
   ),
   ({ me }) => {
-    const account = me?.simpleUser?.withdrawalBankAccount;
+    const bank = me?.simpleUser?.withdrawalBankAccount;
+    const account = bank && !areKnown(bank.intraBank) ? undefined : bank;
     return me?.orders && me.orders.map((order) => ({ ...order, account }));
   },
 );

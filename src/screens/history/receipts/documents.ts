@@ -1,5 +1,5 @@
 import { AMOUNT, graphql } from '@/api/graphql';
-import { memberQuery } from '@/api/operations/memberQuery';
+import { areKnown, memberQuery } from '@/api/operations/memberQuery';
 import { TRANSACTION } from '@/widgets/history/transaction';
 
 export const useOrder = memberQuery(
@@ -31,7 +31,11 @@ export const useOrder = memberQuery(
     `,
     [AMOUNT],
   ),
-  (data) => data.me?.order,
+  ({ me }) => {
+    const { type, paymentType, quoteAmount, debit } = me?.order ?? {};
+    // Without one of them the receipt would be wrong: a sale would read as a purchase, a part as the whole.
+    return areKnown(type, paymentType, quoteAmount, debit) ? me?.order : undefined;
+  },
   { allowPartial: true },
 );
 
