@@ -3,12 +3,10 @@ import { errorsToMessage } from '@/api/client/errors';
 import { serve } from '@/api/client/testServer';
 import { graphql } from '@/api/graphql';
 import { mutation } from '@/api/operations/mutation';
+import { storeAuth } from '@/api/records/session';
 import { storage } from '@/services/storage';
 import { endAttempt } from './attempts';
 import { matches, sendOnce } from './sendOnce';
-
-jest.mock('@/services/analytics', () => ({}));
-jest.mock('@/services/errorReports', () => ({}));
 
 const subscribe = mutation(
   '',
@@ -105,6 +103,15 @@ test('a fresh form finds what was done late, and only another wish sends the sam
   expect(await press()).toMatchObject({ data: { id: 'answered' } });
   expect(ask).toHaveBeenCalledTimes(2);
   expect(sent()).toBe(2);
+});
+
+test('nobody pays for what another member has sent', async () => {
+  const { press, sent } = open();
+  storeAuth({ account: 'a', accessToken: 'a' });
+  const ending = press();
+  storeAuth({ account: 'b', accessToken: 'b' });
+  expect(await ending).toEqual({ error: undefined });
+  expect(sent()).toBe(0);
 });
 
 test('whoever wants the same once more can have it', async () => {

@@ -4,6 +4,7 @@ import { graphQLClient } from '@/api/client/client';
 import { isOutOfReach, isUnknown } from '@/api/client/errors';
 import { ifComplete } from '@/api/client/partialResultLink';
 import type { Outcome } from '@/api/operations/mutation';
+import { getSessionNumber } from '@/api/records/session';
 import { holdPage } from '@/services/holdPage';
 import { translate } from '@/services/i18n';
 import { endAttempt, getAttempt, keyOf, storeAttempt, type Attempt } from './attempts';
@@ -164,10 +165,13 @@ export const sendOnce =
     async function sendNow(
       request: Request,
       extras: Extras,
+      session: number,
     ): Promise<Outcome<DataOf<Result> | Entry>> {
       const key = keyOf(name, request);
       const before = await read();
       if (before.error) return { error: before.error };
+      // Another tab may have signed somebody else in, who would pay for it.
+      if (session !== getSessionNumber()) return { error: undefined };
       const older = await getAttempt(key);
       const known = older?.known ?? before.data?.map(({ id }) => id);
       const attempt = { known, isTold: false, madeAt: Date.now() };
@@ -200,11 +204,12 @@ export const sendOnce =
       request: Request,
       ...extras: Extras
     ): Promise<Outcome<DataOf<Result> | Entry>> {
+      const session = getSessionNumber();
       const { data: earlier, error } = await reconcile(request);
       if (earlier) return { data: earlier };
       if (earlier === undefined) return { error };
       const release = holdPage();
-      return sendNow(request, extras).finally(release);
+      return sendNow(request, extras, session).finally(release);
     }
     return Object.assign(sendRequest, { reconcile });
   };
