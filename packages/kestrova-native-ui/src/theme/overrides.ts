@@ -103,7 +103,7 @@ export const overrides: Record<string, Record<string, Variant>> = {
       styles: { input: { ...inputText, borderColor: palette.borderColor } },
     },
     amountToggle: {
-      room: 12,
+      room: 11,
       styles: {
         input: { ...amount, width: 220, flexBasis: 220, textAlign: 'center', fontSize: 33 },
       },
