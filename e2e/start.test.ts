@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import type { Page } from 'playwright-core';
 import { heading, press, visit } from './visit.ts';
 
 /** What an earlier visit, an earlier version or a foreign hand may have left, and the language that comes of it. */
@@ -51,16 +52,19 @@ test('an address inside of a flow opens what the flow starts from', async (t) =>
   assert.equal(new URL(page.url()).pathname, '/market');
 });
 
+/** Waits for the page's title: on the way back a browser has the address before the app has the page. */
+const shows = (page: Page, name: string) =>
+  page.waitForFunction((title) => document.title === title, `${name} | Kestrova`);
+
 test('the browser leads back through the tabs as they were open', async (t) => {
   const page = await visit(t, '/market');
-  const shows = (name: string) => page.waitForFunction((title) => document.title === title, name);
   for (const name of ['Yield', 'Profile', 'Market']) {
     await page.getByRole('tab', { name, exact: true }).click();
-    await shows(`${name} | Kestrova`);
+    await shows(page, name);
   }
   for (const name of ['Profile', 'Yield', 'Market']) {
     await page.goBack();
-    await shows(`${name} | Kestrova`);
+    await shows(page, name);
   }
 });
 
@@ -70,15 +74,15 @@ test('from a page in another tab the way back leads to where it was opened', asy
   await phone.getByRole('link', { name: 'Ethereum' }).click();
   await phone.waitForURL('**/market/ETH*');
   await phone.goBack();
-  await phone.waitForURL('**/asset/ETH');
+  await shows(phone, 'Ethereum (ETH)');
   await phone.goBack();
-  await phone.waitForURL('**/asset/spot');
+  await shows(phone, 'Spot');
 
   const desktop = await visit(t, '/', { device: 'desktop' });
   for (const goBack of [() => desktop.goBack(), () => press(desktop, 'Back')]) {
     await desktop.getByRole('link', { name: 'Fees' }).click();
     await heading(desktop, 'Fees and Limits').waitFor();
     await goBack();
-    await desktop.waitForURL(new URL('/', desktop.url()).href);
+    await heading(desktop, 'Digital assets made simple').waitFor();
   }
 });
