@@ -37,10 +37,15 @@ function omitFailedFields(answer: object, errors: readonly ApiError[]) {
 export const partialResultLink = new ApolloLink((operation, forward) =>
   operation.operationType === OperationTypeNode.QUERY
     ? forward(operation).pipe(
-        tap(({ data, errors }) => {
-          const failed = (errors ?? []) as readonly ApiError[];
-          if (operation.getContext().isAfterChange) evictFailedParts(failed);
-          if (data) omitFailedFields(data, failed);
+        tap({
+          next({ data, errors }) {
+            const failed = (errors ?? []) as readonly ApiError[];
+            if (operation.getContext().isAfterChange) evictFailedParts(failed);
+            if (data) omitFailedFields(data, failed);
+          },
+          error() {
+            if (operation.getContext().isAfterChange) evictFailedParts([{ path: ['me'] }]);
+          },
         }),
       )
     : forward(operation),

@@ -165,6 +165,7 @@ test.each([
   ['begins to fail', 'lack', false, []],
   ['fails after a change', 'lack', true, ['failed', 'loading']],
   ['isn’t told with all others after a change', 'refuse', true, ['failed', 'loading']],
+  ['gets no answer after a change', 'fail', true, ['failed', 'loading']],
 ] as const)('a part that %s', async (_, end, isAfterChange, expected) => {
   storeAuth({ account: 'a', accessToken: 'key:secret' });
   const { drawn } = await show(['kyc']);
