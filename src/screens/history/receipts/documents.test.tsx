@@ -4,42 +4,66 @@ import type { ReactNode } from 'react';
 import { graphQLClient } from '@/api/client/client';
 import { serve } from '@/api/client/testServer';
 import { storeAuth } from '@/api/records/session';
-import { useOrder } from './documents';
+import { useOrder, useTransaction } from './documents';
 
 const wrapper = ({ children }: { children: ReactNode }) => (
   <ApolloProvider client={graphQLClient}>{children}</ApolloProvider>
 );
 
 const amount = { __typename: 'Amount', value: '1', currency: 'TWD', precision: 0 };
-const ORDER = {
-  __typename: 'Order',
+const COMMON = {
   id: '1',
   txid: null,
   createdAt: 1,
   updatedAt: 1,
-  type: 'SELL',
   status: 'FINAL',
-  price: '1',
   baseAmount: amount,
-  quoteAmount: amount,
-  paymentType: 'ATM',
-  debit: null,
-  source: null,
+};
+
+const RECORDS = {
+  order: {
+    ...COMMON,
+    __typename: 'Order',
+    type: 'SELL',
+    price: '1',
+    quoteAmount: amount,
+    paymentType: 'ATM',
+    debit: null,
+    source: null,
+  },
+  transaction: {
+    ...COMMON,
+    __typename: 'Transaction',
+    type: 'EXTERNAL_SEND',
+    note: null,
+    sender: null,
+    recipient: null,
+    fee: '1',
+  },
+};
+
+const HOOKS = {
+  order: () => useOrder('Screen', { orderId: '1' }),
+  transaction: () => useTransaction('Screen', { transactionId: '1' }),
 };
 
 test.each([
-  ['txid', true],
-  ['type', false],
-  ['paymentType', false],
-  ['quoteAmount', false],
-  ['debit', false],
-])('without its %s an order has a receipt: %s', async (field, hasReceipt) => {
-  storeAuth({ account: field, accessToken: 'a' });
+  ['order', 'txid', true],
+  ['order', 'type', false],
+  ['order', 'paymentType', false],
+  ['order', 'quoteAmount', false],
+  ['order', 'debit', false],
+  ['transaction', 'note', true],
+  ['transaction', 'fee', false],
+] as const)('%s without its %s has a receipt: %s', async (kind, field, hasReceipt) => {
+  storeAuth({ account: kind + field, accessToken: 'a' });
   serve(() => ({
-    data: { me: { __typename: 'Me', order: { ...ORDER, [field]: null } } },
-    errors: [{ message: 'No', code: 4242, path: ['me', 'order', field] }],
+    data: { me: { __typename: 'Me', [kind]: { ...RECORDS[kind], [field]: null } } },
+    errors: [{ message: 'No', code: 4242, path: ['me', kind, field] }],
   }));
-  const { result } = await renderHook(() => useOrder('Screen', { orderId: '1' }), { wrapper });
+  const { result } = await renderHook<{ loading: boolean; data?: unknown }, unknown>(HOOKS[kind], {
+    wrapper,
+  });
   await waitFor(() => expect(result.current.loading).toBe(false));
   expect(result.current.data !== undefined).toBe(hasReceipt);
 });

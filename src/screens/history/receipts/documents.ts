@@ -53,7 +53,8 @@ export const useTransaction = memberQuery(
     `,
     [TRANSACTION],
   ),
-  (data) => data.me?.transaction,
+  // Without the fee, a withdrawal would read as less than it took.
+  ({ me }) => (areKnown(me?.transaction?.fee) ? me?.transaction : undefined),
   { allowPartial: true },
 );
 
