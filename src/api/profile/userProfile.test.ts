@@ -31,6 +31,11 @@ test('what a profile lacks reads as empty', () => {
   });
 });
 
+test('nobody takes an unknown picture for none', () => {
+  const pictures = [null, undefined, '7'].map((avatarNftSn) => user({ avatarNftSn }));
+  expect(pictures.map((data) => processData(data).user.avatarNftSn)).toEqual(['', undefined, '7']);
+});
+
 test.each([
   [
     'photoIdApproved',

@@ -76,6 +76,8 @@ function toUser(member: Member | null | undefined, isActivated: boolean | null) 
     withdrawalBankAccount.status !== BANK_ACCOUNT_STATUS.PROCESSING;
   return {
     ...user,
+    /** Undefined while it isn't known; empty when there is none. */
+    avatarNftSn: member?.avatarNftSn === null ? '' : member?.avatarNftSn,
     identityType: user.identityType.toUpperCase(),
     isActivated: isActivated || user.isActivated,
     isCorporate: user.gender === 'C',

@@ -29,9 +29,11 @@ export function AvatarSelectionScreen() {
   const { isDesktop } = useResponsive();
   const { accountLevel, avatarNftSn } = useUserProfilesCache().data.user;
   const [picked, setPicked] = useState<string>();
-  const chosen = picked ?? avatarNftSn ?? '';
+  const chosen = picked ?? avatarNftSn;
 
   const { submit } = useSubmit(async () => {
+    // While the picture in force isn't known, it stays unless the member picks another one.
+    if (chosen === undefined) return NavigationService.back();
     const saving = chosen
       ? updateNftAvatar(SCREEN, { ownershipId: chosen })
       : removeNftAvatar(SCREEN, {});
@@ -59,9 +61,9 @@ export function AvatarSelectionScreen() {
             <View style={styles.gap} />
             <QoxListItem
               role="radio"
-              aria-checked={!chosen}
+              aria-checked={chosen === ''}
               onPress={() => setPicked('')}
-              accessoryType={chosen ? 'none' : 'checkmark'}
+              accessoryType={chosen === '' ? 'checkmark' : 'none'}
               accessoryColor={palette.primaryColor}
             >
               <View style={styles.standard}>
