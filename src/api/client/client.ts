@@ -1,5 +1,6 @@
 import { ApolloClient, ApolloLink } from '@apollo/client';
 import { IS_LOCAL } from '@/services/environment';
+import { profileChangeLink } from '../profile/profileChangeLink';
 import { cache } from './cache';
 import { errorLink } from './errorLink';
 import {
@@ -49,6 +50,7 @@ export const graphQLClient = new ApolloClient({
     errorLink,
     // Comes after `errorLink`, which therefore never retries a mutation that is done, or may be.
     missingResultLink,
+    profileChangeLink,
     partialResultLink,
     timeLimit,
     queryRetries,

@@ -1,7 +1,6 @@
 import { ApolloLink, setLogVerbosity } from '@apollo/client';
 import { OperationTypeNode } from 'graphql';
 import { tap } from 'rxjs';
-import { evictFailedParts } from '../profile/member';
 import type { ApiError } from './errors';
 
 /** Marks partial results: Apollo passes them on like complete ones. */
@@ -37,16 +36,10 @@ function omitFailedFields(answer: object, errors: readonly ApiError[]) {
 export const partialResultLink = new ApolloLink((operation, forward) =>
   operation.operationType === OperationTypeNode.QUERY
     ? forward(operation).pipe(
-        tap({
-          next({ data, errors }) {
-            const failed = (errors ?? []) as readonly ApiError[];
-            if (operation.getContext().isAfterChange) evictFailedParts(failed);
-            if (data) omitFailedFields(data, failed);
-          },
-          error() {
-            if (operation.getContext().isAfterChange) evictFailedParts([{ path: ['me'] }]);
-          },
-        }),
+        tap(
+          ({ data, errors }) =>
+            data && errors && omitFailedFields(data, errors as readonly ApiError[]),
+        ),
       )
     : forward(operation),
 );

@@ -3,6 +3,7 @@ import type { DocumentNode } from 'graphql';
 import type { TextKey } from '@/texts/texts';
 import { graphQLClient } from '../client/client';
 import { named } from '../graphql';
+import { SIMPLE_USER_QUERY } from '../profile/documents';
 
 type Options<Variables> = {
   /** Which of the server's doors takes the operation; the main one when none is named. */
@@ -53,7 +54,7 @@ export const mutation =
           query,
           variables: refetchWith?.(variables),
           // Otherwise Apollo may deduplicate it with one from before the change.
-          context: { queryDeduplication: false, isAfterChange: true },
+          context: { queryDeduplication: false, hasProfileChanged: query === SIMPLE_USER_QUERY },
         })),
       });
       return error ? { error } : { data: data as Data };

@@ -1,5 +1,5 @@
 import { cache } from '../client/cache';
-import { apiErrors } from '../client/errors';
+import { apiErrors, type ApiError } from '../client/errors';
 import { SIMPLE_USER_QUERY, type SimpleUser } from './documents';
 
 /**
@@ -47,24 +47,16 @@ export function readMember() {
   return members.get(answer);
 }
 
-type Failed = { path?: readonly unknown[] };
-
-/**
- * After a change, what the cache has of the profile's parts is out of date. Those that fail now are evicted, or members
- * would be told to do again what they have just done.
- */
-export function evictFailedParts(errors: readonly Failed[]) {
+/** Removes a part of the profile from the cache; all of them when none is named. */
+export function evictParts(field?: unknown) {
   const id = cache.identify({ __typename: 'SimpleUser', id: readMember()?.id });
-  for (const { path: [me, user = 'simpleUser', field] = [] } of errors) {
-    if (me !== 'me' || user !== 'simpleUser') continue;
-    for (const part of PARTS) if ((field ?? part) === part) cache.evict({ id, fieldName: part });
-  }
+  for (const part of PARTS) if ((field ?? part) === part) cache.evict({ id, fieldName: part });
 }
 
 /** The error, unless it concerns only parts that aren't needed. */
 export function errorFor<Failure>(needs: readonly Part[], error: Failure) {
   const errors = apiErrors(error);
-  const isElsewhere = ({ path = [] }: Failed) =>
+  const isElsewhere = ({ path = [] }: ApiError) =>
     isPart(path[2]) && !needs.some((part) => part === path[2]);
   return errors.length > 0 && errors.every(isElsewhere) ? undefined : error;
 }

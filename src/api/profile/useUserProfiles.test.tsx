@@ -11,6 +11,7 @@ import { defaults, setRecords } from '../records/records';
 import { signOut, storeAuth } from '../records/session';
 import { SIMPLE_USER_QUERY } from './documents';
 import type { Part } from './member';
+import { profileChangeLink } from './profileChangeLink';
 import { useProfile, useUserProfilesCache } from './useUserProfiles';
 
 jest.mock('@/services/analytics', () => ({ Analytics: { identify: () => {} } }));
@@ -46,6 +47,7 @@ const profile = (email: string) => ({
 const client = new ApolloClient({
   cache,
   link: ApolloLink.from([
+    profileChangeLink,
     partialResultLink,
     new ApolloLink(
       () =>
@@ -166,7 +168,7 @@ test.each([
   ['fails after a change', 'lack', true, ['failed', 'loading']],
   ['isn’t told with all others after a change', 'refuse', true, ['failed', 'loading']],
   ['gets no answer after a change', 'fail', true, ['failed', 'loading']],
-] as const)('a part that %s', async (_, end, isAfterChange, expected) => {
+] as const)('a part that %s', async (_, end, hasProfileChanged, expected) => {
   storeAuth({ account: 'a', accessToken: 'key:secret' });
   const { drawn } = await show(['kyc']);
   await requests[0]!.answer('a@example.com');
@@ -174,7 +176,7 @@ test.each([
   void client.query({
     query: SIMPLE_USER_QUERY,
     fetchPolicy: 'network-only',
-    context: { isAfterChange },
+    context: { hasProfileChanged },
   });
   await requests[1]![end]('kyc');
   expect(drawn()).toEqual(expected);
