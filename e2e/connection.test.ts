@@ -1,7 +1,15 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
+import { until } from './sandbox.ts';
 import { changes, heading, sandbox, visit } from './visit.ts';
+
+/** Members sign on to the stream with the server's second. Who reloads within it is refused, and connects once more. */
+async function nextSecond() {
+  const second = () => Math.trunc(Date.now() / 1000);
+  const last = second();
+  await until(async () => second() > last || undefined, 'The next second');
+}
 
 const coins = (page: Page) => page.getByRole('link', { name: '%' });
 
@@ -21,9 +29,12 @@ for (const { who, fiatCurrency, account } of [
     const sockets: string[] = [];
     page.on('websocket', (socket) => sockets.push(socket.url()));
     for (const script of ['there', 'missing']) {
+      await changes(coins(page));
+      await nextSecond();
+      sockets.length = 0;
       await page.reload();
       await changes(coins(page), 20);
-      assert.equal(sockets.splice(0).length, 1, `With the script ${script}`);
+      assert.equal(sockets.length, 1, `With the script ${script}`);
       await page.route('**/stream.js', (route) => route.fulfill({ body: '' }));
     }
   });
