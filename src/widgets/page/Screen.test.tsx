@@ -19,7 +19,7 @@ test.each([
   // Its scroll view makes the room.
   ['ios', 'keyboardWillShow', 'no foot', 91, 0],
   ['android', 'keyboardDidShow', 'a foot', 80, 336 - EDGE],
-  ['android', 'keyboardDidShow', 'no foot', 80, 336 - EDGE],
+  ['android', 'keyboardDidShow', 'no foot', 80, 336],
 ] as const)('on %s, at %s, a form with %s makes room', async (os, event, foot, header, room) => {
   jest.replaceProperty(Platform, 'OS', os);
   await render(

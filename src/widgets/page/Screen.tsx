@@ -47,8 +47,8 @@ export function Screen({ kind = 'page', header, foot, style, children }: ScreenP
       behavior="padding"
       // What scrolls makes room by itself on an iPhone, and a foot doesn't scroll.
       enabled={Platform.OS === 'android' || Boolean(foot)}
-      // Begins below the header, and ends with room for the edge of the screen, which the keyboard covers.
-      keyboardVerticalOffset={headerHeight - bottom}
+      // Begins below the header. A foot ends with room for the edge of the screen, which the keyboard covers.
+      keyboardVerticalOffset={headerHeight - (foot ? bottom : 0)}
       style={[shared.container, kind === 'form' && { backgroundColor: palette.secondaryBgColor }]}
     >
       <ResponsiveHeader title={title} {...(close && CROSS)} {...header} />
