@@ -1,5 +1,7 @@
 const { getDefaultConfig } = require('expo/metro-config');
 const { origins } = require('./scripts/kitImports.cjs');
+// Here it also guards the bundles that Gradle and Xcode make.
+require('./scripts/releaseSettings.cjs');
 
 const config = getDefaultConfig(__dirname);
 

@@ -2,7 +2,7 @@ import type { IconName } from 'kestrova-native-ui';
 import { switchByAppEnv } from './environment';
 
 /**
- * What the maker of a build may set from outside, with harmless defaults. The bundler replaces each
+ * What the maker of a build may set from outside, with made-up defaults. The bundler replaces each
  * `process.env` expression by its value, so every name has to be written out.
  */
 
