@@ -60,6 +60,8 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'com.kestrova.kestrova',
+    // What the app has stored names its member, and is of no use on another phone.
+    allowBackup: false,
     versionCode: Number(BUILD_NUMBER),
     adaptiveIcon: {
       foregroundImage: './src/assets/images/adaptive.png',
