@@ -1,6 +1,6 @@
 import { useId, type ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
 import { ErrorHint } from '../controls/ErrorHint';
 import { Text } from '../controls/Text';
 
@@ -43,7 +43,8 @@ export function Field({
         'aria-label': label,
         'aria-describedby': errorMessage && errorId,
         'aria-invalid': !!errorMessage,
-        accessibilityHint: errorMessage,
+        // A browser's own field would take it for an attribute.
+        ...(Platform.OS !== 'web' && { accessibilityHint: errorMessage }),
       })}
       <ErrorHint id={errorId} testID={errorMsgTestID}>
         {errorMessage}
