@@ -90,7 +90,8 @@ function Choices<Value extends string | number>({
       data={items}
       keyExtractor={(item) => String(item.value)}
       getItemLayout={(_items, index) => ({ length: ROW, offset: ROW * index, index })}
-      initialNumToRender={20}
+      // The chosen row has to be among them: a browser puts the focus there.
+      initialNumToRender={Math.max(20, chosen + 1)}
       // With an initial index, the rows above it wait for the list to scroll. On Android a short one never does.
       onContentSizeChange={startAtChosen}
       renderItem={({ item, index }) => (
