@@ -106,8 +106,10 @@ export const isOutOfReach = (error: unknown) =>
 
 function messageOf(told: ApiError) {
   if (isServerFailure(told)) return '';
-  // An address may name an unknown coin. GraphQL rejects the variable with a text for developers.
-  return told.message.startsWith('Variable "$') ? translate('common:invalid_params') : told.message;
+  // An address may name an unknown coin, a contact an unknown network. GraphQL has texts for developers then.
+  return /^(Variable "\$|Cannot query field )/.test(told.message)
+    ? translate('common:invalid_params')
+    : told.message;
 }
 
 /** The text for the user about a failed request. Messages of internal errors aren't meant for users. */
