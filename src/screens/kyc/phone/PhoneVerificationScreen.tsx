@@ -35,9 +35,11 @@ const ROOMY = 700;
 /** Takes a phone number and the code that was sent there. Whoever has a number already tells that one first. */
 export function PhoneVerificationScreen({ route }: ScreenProps<'PhoneVerification'>) {
   const expectsNumber = route.params?.hasOldPhone === true;
+  // Another number is none of the steps.
+  const needs = expectsNumber ? (['kyc'] as const) : STEPS_NEED;
   return (
     <Screen kind="form">
-      <Loaded query={useProfile({ needs: STEPS_NEED })}>
+      <Loaded query={useProfile({ needs })}>
         {(profile) => <PhoneForm profile={profile} expectsNumber={expectsNumber} />}
       </Loaded>
     </Screen>
