@@ -10,6 +10,7 @@ const OWNED = `{
   subscription: lendingSubscriptions(PAGE) { id }
   plan: recurringRequests(state: "active", PAGE) { id: sn }
   nft: nftOwnerships(PAGE) { id }
+  nftContact: nftContacts(coin: "eth", PAGE) { id }
   nftOrder: nftOrders(PAGE) { id }
   nftTransaction: nftTransactions(PAGE) { id }
   payment: zuvioCustomerPaymentTransactions(PAGE) { id }
@@ -90,10 +91,11 @@ export async function findParams(sandbox: string, account: string) {
     },
     HistoryNftOrderDetail: { transactionId: owned.nftOrder },
     HistoryNftTransactionDetail: { transactionId: owned.nftTransaction },
-    HistoryZuvioCustomer: { transactionId: owned.payment },
+    HistoryZuvio: { transactionId: owned.payment },
     MediaFullScreenModal: { address: PICTURE, mimeType: 'image/gif' },
     NftDetailModal: { id: owned.nft },
     SubscribeModal: { id: 'BTC30-0112' },
+    WithdrawNftDetail: { coin: 'eth', contactId: owned.nftContact },
   };
   return (screen: string) => {
     const name = Object.keys(own).find((each) => screen.includes(each));
