@@ -9,6 +9,12 @@ let sessionNumber = 0;
 
 export const getSessionNumber = () => sessionNumber;
 
+/** For what takes a while: the returned function tells whether the member has left since. */
+export function watchSession() {
+  const session = sessionNumber;
+  return () => session !== sessionNumber;
+}
+
 export const getAuth = () => getRecord('auth');
 
 export const getAccessToken = () => getAuth().accessToken;

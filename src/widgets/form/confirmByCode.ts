@@ -2,6 +2,7 @@ import { showSnackBar } from 'kestrova-native-ui';
 import { outcomeOf, type Outcome } from '@/api/operations/mutation';
 import { getUser } from '@/api/profile';
 import { hasSecondFactor } from '@/api/profile/userProfile';
+import { watchSession } from '@/api/records/session';
 import { translate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { steppedBack } from '@/services/steppedBack';
@@ -78,13 +79,15 @@ export async function confirmByCode<Data>({
     return outcome;
   }
 
+  const hasLeft = watchSession();
   const earlier = reconcile ? await blocking(reconcile()) : null;
   if (earlier) return onDone?.(earlier);
   // The outcome is unknown, and the member has been told.
   if (earlier === undefined) return;
 
   const type = typeof factor === 'string' ? factor : await blocking(factor());
-  if (type === undefined) return;
+  // Another tab may have signed somebody else in, whose code it would take.
+  if (type === undefined || hasLeft()) return;
   if (!hasSecondFactor(type)) {
     if (!action.goesWithout) return askForSecondFactor();
     const data = await blocking(run(action.act()));

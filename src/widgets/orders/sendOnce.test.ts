@@ -54,6 +54,8 @@ function open() {
     /** Whether a subscription is taken, and what the app hears of it. */
     takes: true,
     answer: LOST as object | undefined,
+    /** Happens while a subscription is under way. */
+    sending: () => {},
     take: (id = 'late') => server.entries?.unshift({ id, amount: '5.00' }),
   };
   const requests = serve(({ name }) => {
@@ -61,6 +63,7 @@ function open() {
     if (outage) return outage.answer;
     if (name === 'Newest') return { data: { lendingSubscriptions: entries }, errors };
     if (server.takes) server.take();
+    server.sending();
     return server.answer;
   });
   /** Presses the button of a form that has just been opened. */
@@ -112,6 +115,34 @@ test('nobody pays for what another member has sent', async () => {
   storeAuth({ account: 'b', accessToken: 'b' });
   expect(await ending).toEqual({ error: undefined });
   expect(sent()).toBe(0);
+});
+
+test.each([
+  ['is done', { answer: DONE }],
+  ['got lost', { takes: false }],
+  ['is refused', { takes: false, answer: { errors: [{ message: 'No', code: 7001 }] } }],
+])('whoever signs in while an order %s sees nothing of it', async (_, how) => {
+  const { server, press, sent } = open();
+  Object.assign(server, how);
+  storeAuth({ account: 'a', accessToken: 'a' });
+  server.sending = () => storeAuth({ account: 'b', accessToken: 'b' });
+  expect(await press()).toEqual({ error: undefined });
+  expect(sent()).toBe(1);
+  expect(onUnknown).not.toHaveBeenCalled();
+  expect(ask).not.toHaveBeenCalled();
+});
+
+test('who comes back finds what was done after somebody else had signed in', async () => {
+  const { server, press, sent } = open();
+  server.answer = DONE;
+  storeAuth({ account: 'a', accessToken: 'a' });
+  server.sending = () => storeAuth({ account: 'b', accessToken: 'b' });
+  await press();
+  server.sending = () => {};
+  storeAuth({ account: 'a', accessToken: 'a' });
+  ask.mockResolvedValue(false);
+  expect(await press()).toMatchObject({ data: { id: 'late' } });
+  expect(sent()).toBe(1);
 });
 
 test('whoever wants the same once more can have it', async () => {

@@ -4,7 +4,7 @@ import { graphQLClient } from '@/api/client/client';
 import { isOutOfReach, isUnknown } from '@/api/client/errors';
 import { ifComplete } from '@/api/client/partialResultLink';
 import type { Outcome } from '@/api/operations/mutation';
-import { getSessionNumber } from '@/api/records/session';
+import { watchSession } from '@/api/records/session';
 import { holdPage } from '@/services/holdPage';
 import { translate } from '@/services/i18n';
 import { endAttempt, getAttempt, keyOf, storeAttempt, type Attempt } from './attempts';
@@ -78,13 +78,19 @@ const wantsOnceMore = (isFound: boolean) =>
   );
 
 /**
+ * The member has been told that the outcome is unknown, or has left. Whoever has signed in since sees nothing of it, and
+ * may have similar entries.
+ */
+const NO_OUTCOME = { error: undefined };
+
+/**
  * Makes mutations idempotent, for whatever moves money. The API takes no idempotency key: a blind retry after a lost
  * answer may pay twice. So each attempt is stored before it is sent, until its outcome is known. When no answer comes,
  * and before a retry, the member's newest entries tell whether it was done; where they can't tell, the member is asked.
  *
  * The returned function takes what to do when the outcome stays unknown (take back what was agreed to), and returns the
  * one that sends. That resolves to the data (the answer, or the entry that was found), to the error of a refusal or,
- * when the outcome is unknown and the member has been told, to neither.
+ * when the outcome is unknown and the member has been told or has left, to neither.
  *
  * `reconcile` only looks for what came of an earlier attempt, for a flow that asks for a code before it sends: it
  * resolves to the entry, or to null if the request can be sent.
@@ -135,43 +141,48 @@ export const sendOnce =
       await storeAttempt(key, { ...attempt, isTold: true });
       onUnknown?.();
       void tellUnknown(openList);
-      return { error: undefined };
+      return NO_OUTCOME;
     }
 
     async function reconcile(request: Request): Promise<Outcome<Entry | null>> {
+      const hasLeft = watchSession();
       const key = keyOf(name, request);
       const attempt = await getAttempt(key);
       if (!attempt) return { data: null };
       const { data: entries, error } = await read();
+      if (hasLeft()) return NO_OUTCOME;
       if (error) return { error };
       const { found, mayBeThere } = search(request, attempt.known, entries);
       if (found) {
         const isDone = servesOnce || !(await wantsOnceMore(true));
+        if (hasLeft()) return NO_OUTCOME;
         await endAttempt(key, found.id);
         return { data: isDone ? found : null };
       }
       // If the app was closed in the middle, the request may still be on its way.
       if (!attempt.isTold) return giveUp(key, attempt);
       if (!mayBeThere || servesOnce) return { data: null };
-      if (await wantsOnceMore(false)) {
+      const isWanted = await wantsOnceMore(false);
+      if (hasLeft()) return NO_OUTCOME;
+      if (isWanted) {
         await endAttempt(key);
         return { data: null };
       }
       onUnknown?.();
       openList();
-      return { error: undefined };
+      return NO_OUTCOME;
     }
 
     async function sendNow(
       request: Request,
       extras: Extras,
-      session: number,
+      hasLeft: () => boolean,
     ): Promise<Outcome<DataOf<Result> | Entry>> {
       const key = keyOf(name, request);
       const before = await read();
-      if (before.error) return { error: before.error };
       // Another tab may have signed somebody else in, who would pay for it.
-      if (session !== getSessionNumber()) return { error: undefined };
+      if (hasLeft()) return NO_OUTCOME;
+      if (before.error) return { error: before.error };
       const older = await getAttempt(key);
       const known = older?.known ?? before.data?.map(({ id }) => id);
       const attempt = { known, isTold: false, madeAt: Date.now() };
@@ -181,7 +192,7 @@ export const sendOnce =
       if (!data && !isUnknown(error)) {
         // This refusal says nothing of an earlier attempt.
         await (older ? storeAttempt(key, older) : endAttempt(key));
-        return { error };
+        return hasLeft() ? NO_OUTCOME : { error };
       }
       let done: DataOf<Result> | Entry | undefined = data && Object.values(data)[0];
       if (!done && known) {
@@ -191,6 +202,8 @@ export const sendOnce =
         attempt.known = (await getAttempt(key))?.known ?? known;
         done = search(request, attempt.known, entries).found;
       }
+      // The attempt stays: when the member comes back, the next try finds what came of it.
+      if (hasLeft()) return NO_OUTCOME;
       if (!done) return giveUp(key, attempt);
 
       const now = await getAttempt(key);
@@ -204,12 +217,12 @@ export const sendOnce =
       request: Request,
       ...extras: Extras
     ): Promise<Outcome<DataOf<Result> | Entry>> {
-      const session = getSessionNumber();
+      const hasLeft = watchSession();
       const { data: earlier, error } = await reconcile(request);
       if (earlier) return { data: earlier };
       if (earlier === undefined) return { error };
       const release = holdPage();
-      return sendNow(request, extras, session).finally(release);
+      return sendNow(request, extras, hasLeft).finally(release);
     }
     return Object.assign(sendRequest, { reconcile });
   };
