@@ -54,6 +54,7 @@ test('a payment out of the history: the receipts of both sides agree', async (t)
   await payer.getByText('0 USDT available').waitFor();
   // The answer gets lost: the payment must be found, not made again.
   await sandbox.call('next', { field: 'zuvioPayment', answer: 'lose' });
+  await sandbox.call('next', { field: 'zuvioPaymentTransaction', answer: 'hold' });
   await pay(payer);
   await heading(payer, 'Success').waitFor();
   assert.equal((await sandbox.requests('zuvioPayment')).length, 1);
@@ -65,4 +66,9 @@ test('a payment out of the history: the receipts of both sides agree', async (t)
   for (const page of [payer, agent]) await page.getByText('2026-0045').last().waitFor();
   await agent.getByText('林美玲', { exact: true }).waitFor();
   await agent.getByText('8.1675 USDT').waitFor();
+
+  // Whoever goes back finds nothing to pay, though the server hasn't told that yet.
+  await payer.goBack();
+  await payer.getByText('Payment for this order has been completed.').waitFor();
+  await sandbox.call('release', {});
 });

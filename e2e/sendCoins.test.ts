@@ -65,7 +65,11 @@ test('what can’t be sent is refused in its own words, and nothing leaves', asy
   await page.getByText('Balance Not Enough').waitFor();
   await press(page, 'OK');
   await amount.fill('0.01');
+  // The fee that the form knew is none to agree to.
+  const later = { code: 7000, message: 'Later.' };
+  await sandbox.call('next', { field: 'withdrawalFees', answer: later });
   await press(page, 'Withdraw');
+  await press(page, 'Please Retry');
   await confirm(page);
 
   await enterCode(page, '000000');

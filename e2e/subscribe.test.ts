@@ -56,6 +56,13 @@ test('a subscription runs, renews as chosen until that is locked, and is paid ou
 
 test('an answer that got lost leads to one subscription', async (t) => {
   const page = await agree(t, /ERR_/);
+  // On the way back a part is refused, and the form keeps what was typed.
+  const later = { code: 7000, message: 'Later.' };
+  await sandbox.call('next', { field: 'lendingFunding', answer: later });
+  await page.goBack();
+  await page.getByText('Later.').waitFor();
+  await press(page, 'Preview');
+  await page.getByRole('checkbox').click();
   await sandbox.call('next', { field: 'subscribeLending', answer: 'lose' });
   await press(page, 'Confirm');
   await heading(page, 'Subscription Detail').waitFor();

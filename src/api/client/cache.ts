@@ -10,15 +10,7 @@ const merge = { merge: true };
 export const cache = new InMemoryCache({
   possibleTypes: { Contact: ['CryptoContact', 'MemberContact'] },
   typePolicies: {
-    Query: {
-      fields: {
-        me: merge,
-        memberMetrics: merge,
-        market: merge,
-        ticker: merge,
-        withdrawalFees: merge,
-      },
-    },
+    Query: { fields: { me: merge, memberMetrics: merge, market: merge, ticker: merge } },
     Me: {
       fields: {
         asset: merge,

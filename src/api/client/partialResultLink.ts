@@ -1,4 +1,5 @@
 import { ApolloLink, setLogVerbosity } from '@apollo/client';
+import type { HKT } from '@apollo/client/utilities';
 import { OperationTypeNode } from 'graphql';
 import { tap } from 'rxjs';
 import type { ApiError } from './errors';
@@ -44,6 +45,40 @@ export const partialResultLink = new ApolloLink((operation, forward) =>
     : forward(operation),
 );
 
+/** A partial result: wherever null says that there is none, undefined says that nobody knows. */
+export type PartialResult<Data> = Data extends null
+  ? null | undefined
+  : Data extends readonly unknown[]
+    ? Data
+    : Data extends object
+      ? { [Field in keyof Data]: PartialResult<Data[Field]> }
+      : Data;
+
+interface PartialResults extends HKT {
+  return: PartialResult<this['arg1']>;
+}
+
+// Any query may get one.
+declare module '@apollo/client' {
+  interface TypeOverrides {
+    Complete: PartialResults;
+    Streaming: PartialResults;
+  }
+}
+
+/** What a reader gets who allows partial results, or doesn't. */
+export type Answer<Data, AllowPartial> = AllowPartial extends true ? PartialResult<Data> : Data;
+
 /** Undefined for a partial result. Whatever decides about money takes complete ones only. */
 export const ifComplete = <Answer>(answer: Answer | undefined) =>
   partialResults.has(answer as object) ? undefined : answer;
+
+/** The record if these of its fields are known, else undefined. Null stays null: there is none. */
+export function ifKnown<Entry extends object, Field extends keyof Entry>(
+  record: Entry | null | undefined,
+  ...fields: Field[]
+) {
+  type Known = Entry & { [Name in Field]: Exclude<Entry[Name], undefined> };
+  const isKnown = !record || fields.every((field) => record[field] !== undefined);
+  return isKnown ? (record as Known | null | undefined) : undefined;
+}

@@ -1,6 +1,6 @@
 import { TEN_SECONDS } from 'kestrova-native-ui';
 import { useEffect, useEffectEvent } from 'react';
-import { ifComplete } from '../client/partialResultLink';
+import { ifComplete, type PartialResult } from '../client/partialResultLink';
 import { DEFAULT_FIAT_CURRENCY } from '../currency';
 import { AMOUNT, graphql, type ResultOf } from '../graphql';
 import { usePollingQuery } from '../operations/usePollingQuery';
@@ -56,8 +56,8 @@ const GET_TICKER = graphql(`
   }
 `);
 
-export type Market = ResultOf<typeof GET_MARKET>['market'];
-export type Ticker = ResultOf<typeof GET_TICKER>['ticker'];
+export type Market = PartialResult<ResultOf<typeof GET_MARKET>>['market'];
+export type Ticker = PartialResult<ResultOf<typeof GET_TICKER>>['ticker'];
 
 type MarketTickerOptions = {
   /** The side to fetch limits for; none without it. */
@@ -85,6 +85,8 @@ export function useMarketTicker({
     variables: { currency, quoteCurrency, balanceCurrency },
     skip: !isAuth,
     pollInterval: TEN_SECONDS,
+    // With the cache, a form and the page that confirms its order would make each other refetch a price that fails.
+    fetchPolicy: 'no-cache',
     allowPartial: true,
   });
 

@@ -1,7 +1,7 @@
 import { readNumber } from 'kestrova-native-ui';
 import { AMOUNT, graphql } from '../graphql';
 import { BANK_ACCOUNT_STATUS } from '../profile/verification';
-import { areKnown, memberQuery } from './memberQuery';
+import { memberQuery } from './memberQuery';
 
 /** What the member holds in every currency, and has lent out. */
 export const useAssets = memberQuery(
@@ -41,7 +41,7 @@ export const useAssets = memberQuery(
 const amountOf = (text: string | null | undefined) => readNumber(text ?? '')?.toFixed();
 
 /** The balance in one currency, undefined until it is known. Members who never had any have no record (null). */
-export const balanceIn = (record: { balance: string | null } | null | undefined) =>
+export const balanceIn = (record: { balance: string | null | undefined } | null | undefined) =>
   record === null ? '0' : amountOf(record?.balance);
 
 /**
@@ -75,7 +75,8 @@ export const useUserFiatBalance = memberQuery(
   `),
   (data) => {
     const { simpleUser, assets } = data.me ?? {};
-    if (!simpleUser || !areKnown(simpleUser.accountLevel, assets)) return undefined;
+    if (!simpleUser || simpleUser.accountLevel === undefined || assets === undefined)
+      return undefined;
     const { usdBankAccount, lineBankAccount } = simpleUser;
     const balanceOf = (fiat: string) => {
       const held = assets?.find(({ currency }) => currency === fiat);

@@ -20,6 +20,7 @@ const useAccount = memberQuery(
     }
   `),
   (data) => data.me?.fiatDepositBankInfo,
+  { latestOnly: true },
 );
 
 /** The company's bank account for deposits. Those in TWD come from within Taiwan, where no bank asks for SWIFT. */

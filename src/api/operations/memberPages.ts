@@ -1,6 +1,7 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import type { PageInput } from 'kestrova-native-ui';
 import { graphQLClient } from '../client/client';
+import type { PartialResult } from '../client/partialResultLink';
 import { named } from '../graphql';
 import { getIsAuth } from '../records/session';
 
@@ -17,7 +18,7 @@ export const memberPages =
   <Data, Variables extends Paged, Entry>(
     suffix: string,
     document: TypedDocumentNode<Data, Variables>,
-    entriesOf: (data: Data) => readonly (Entry | null)[] | null | undefined,
+    entriesOf: (data: PartialResult<Data>) => readonly (Entry | null)[] | null | undefined,
   ) =>
   (
     caller: string,
@@ -29,7 +30,7 @@ export const memberPages =
     if (!getIsAuth()) return [];
     const paged: OperationVariables = { ...variables, pageInput };
     const { data, error } = await graphQLClient.query({
-      query: named(document, caller + suffix) as TypedDocumentNode<Data>,
+      query: named(document, caller + suffix) as TypedDocumentNode<PartialResult<Data>>,
       variables: paged,
       fetchPolicy: 'no-cache',
     });

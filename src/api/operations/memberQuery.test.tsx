@@ -1,10 +1,15 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 import { graphQLClient } from '../client/client';
 import { serve } from '../client/testServer';
 import { graphql } from '../graphql';
 import { getAuth, signOut, storeAuth } from '../records/session';
 import { memberQuery } from './memberQuery';
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <ApolloProvider client={graphQLClient}>{children}</ApolloProvider>
+);
 
 const useStakeAmount = memberQuery(
   '_StakeAmount',
@@ -29,7 +34,7 @@ test('what stays open asks for the next member, and never shows them what the la
       return data;
     },
     {
-      wrapper: ({ children }) => <ApolloProvider client={graphQLClient}>{children}</ApolloProvider>,
+      wrapper,
     },
   );
   await waitFor(() => expect(result.current).toBe('Bearer a'));
@@ -65,7 +70,7 @@ test('null is none, unless it failed: then it isn’t known, or stays as it was'
   let answer: object = { data: money(null, '5'), errors: failed('me', 'fiatAsset') };
   serve(() => answer);
   const { result } = await renderHook(() => useMoney('Screen'), {
-    wrapper: ({ children }) => <ApolloProvider client={graphQLClient}>{children}</ApolloProvider>,
+    wrapper,
   });
   const after = async (next: object) => {
     answer = next;
@@ -78,4 +83,48 @@ test('null is none, unless it failed: then it isn’t known, or stays as it was'
   expect(await after({ data: money(null, '6'), errors: failed('me', 'fiatAsset') })).toBe('1 6');
   expect(await after({ data: money(null, null), errors: [{ message: 'Later.' }] })).toBe('1 6');
   expect(await after({ data: money(null, null) })).toBe('0 0');
+});
+
+const STAKE = graphql(`
+  query Stake {
+    memberMetrics {
+      memberApr
+      stakedAmount
+    }
+  }
+`);
+const useStake = memberQuery('_Stake', STAKE, ({ memberMetrics }) => memberMetrics);
+const useAgreedStake = memberQuery('_Stake', STAKE, ({ memberMetrics }) => memberMetrics, {
+  latestOnly: true,
+});
+
+test('what members agree to has nothing older in the place of what fails', async () => {
+  jest.spyOn(console, 'warn').mockReturnValue(undefined);
+  storeAuth({ account: 'd', accessToken: 'd' });
+  const metrics = { __typename: 'MemberMetrics', memberApr: '0.05', stakedAmount: '100' };
+  const path = ['memberMetrics', 'memberApr'];
+  const whole = { data: { memberMetrics: metrics } };
+  let answer: object | undefined = whole;
+  serve(() => answer);
+  const { result } = await renderHook(
+    () => ({ usual: useStake('Screen'), agreed: useAgreedStake('Screen') }),
+    {
+      wrapper,
+    },
+  );
+  await waitFor(() => expect(result.current.agreed.data).toEqual(metrics));
+
+  for (const failure of [
+    { data: { memberMetrics: { ...metrics, memberApr: null } }, errors: [{ message: 'No', path }] },
+    { data: null, errors: [{ message: 'No' }] },
+    { status: 500 },
+  ]) {
+    answer = failure;
+    await act(() => Promise.all(Object.values(result.current).map(({ refetch }) => refetch())));
+    expect(result.current.usual.data).toEqual(metrics);
+    expect(result.current.agreed.data).toBeUndefined();
+    answer = whole;
+    await act(() => result.current.agreed.refetch());
+    expect(result.current.agreed.data).toEqual(metrics);
+  }
 });

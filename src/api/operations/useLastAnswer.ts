@@ -6,9 +6,11 @@ type Result<Data> = { data?: Data; error?: ErrorLike; networkStatus: NetworkStat
 
 type Held<Data> = { key: string; data?: Data; error?: ErrorLike };
 
-export type Options = {
-  /** Takes partial results until there is a complete one. What is missing in them is unknown. */
-  allowPartial?: boolean;
+export type Options<AllowPartial = boolean> = {
+  /** Takes partial results until there is a complete one. */
+  allowPartial?: AllowPartial;
+  /** For what members agree to: nothing older stands in for what fails now, neither from the cache nor from here. */
+  latestOnly?: boolean;
 };
 
 /**
@@ -18,12 +20,13 @@ export type Options = {
 export function useLastAnswer<Data>(
   key: string,
   result: Result<Data>,
-  { allowPartial = false }: Options = {},
+  { allowPartial = false, latestOnly = false }: Options = {},
 ) {
   const [held, hold] = useState<Held<Data>>({ key });
   const known: Held<Data> = held.key === key ? held : { key };
-  const partial = allowPartial ? (result.data ?? known.data) : undefined;
-  const data = ifComplete(result.data) ?? ifComplete(known.data) ?? partial;
+  const last = latestOnly ? undefined : known.data;
+  const partial = allowPartial ? (result.data ?? last) : undefined;
+  const data = ifComplete(result.data) ?? ifComplete(last) ?? partial;
   const { networkStatus } = result;
   const error = networkStatus === NetworkStatus.ready ? undefined : (known.error ?? result.error);
   if (data !== known.data || error !== known.error || known !== held) {

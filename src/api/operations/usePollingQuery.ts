@@ -2,6 +2,7 @@ import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import { useAppState } from 'kestrova-native-ui';
 import { AppState } from 'react-native';
+import type { Answer } from '../client/partialResultLink';
 import { useLastAnswer, type Options } from './useLastAnswer';
 
 type PollingOptions<Variables> = {
@@ -12,10 +13,14 @@ type PollingOptions<Variables> = {
   fetchPolicy?: 'network-only' | 'no-cache';
   /** Which of the server's doors takes the query; the main one when none is named. */
   endpoint?: 'graphql-status';
-} & Options;
+};
 
 /** Polls while the app is in the foreground, and refetches at once when it comes back. */
-export function usePollingQuery<Data, Variables extends OperationVariables>(
+export function usePollingQuery<
+  Data,
+  Variables extends OperationVariables,
+  AllowPartial extends boolean = false,
+>(
   document: TypedDocumentNode<Data, Variables>,
   {
     variables,
@@ -24,7 +29,7 @@ export function usePollingQuery<Data, Variables extends OperationVariables>(
     fetchPolicy = 'network-only',
     endpoint,
     allowPartial,
-  }: PollingOptions<Variables>,
+  }: PollingOptions<Variables> & Options<AllowPartial>,
 ) {
   const result = useQuery(document as TypedDocumentNode<Data>, {
     variables,
@@ -40,8 +45,8 @@ export function usePollingQuery<Data, Variables extends OperationVariables>(
       if (!skip) void result.refetch();
     },
   });
-  return {
-    ...result,
-    ...useLastAnswer(JSON.stringify(variables ?? null), result, { allowPartial }),
-  };
+  const { data, error } = useLastAnswer(JSON.stringify(variables ?? null), result, {
+    allowPartial,
+  });
+  return { ...result, error, data: data as Answer<Data, AllowPartial> | undefined };
 }

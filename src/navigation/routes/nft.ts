@@ -26,8 +26,12 @@ declare module '@/services/routes' {
     CollectibleSelectionModal: { onCompleted: (collection: Collection) => void };
     NftDetailModal: { id: string };
     /** One medium alone; the cover stands for a model until that is there. */
-    MediaFullScreenModal: { address: string; mimeType: string | null; cover?: string | null };
-    AudioPlayerModal: Record<'imgUrl' | 'imgMimeType', string | null> & { fileUrl: string };
+    MediaFullScreenModal: { address: string; mimeType?: string | null; cover?: string | null };
+    AudioPlayerModal: {
+      fileUrl: string;
+      imgUrl: string | null | undefined;
+      imgMimeType?: string | null;
+    };
     AvatarSelectionModal: undefined;
     WithdrawNftModal: Flow<
       'NftContact' | 'NftContactAdd' | 'NftContactAddTwoFactor' | 'Search' | 'WithdrawNftDetail'

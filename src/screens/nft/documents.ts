@@ -1,5 +1,5 @@
 import { useQuery } from '@apollo/client/react';
-import { graphql, type ResultOf } from '@/api/graphql';
+import { graphql } from '@/api/graphql';
 import { memberQuery } from '@/api/operations/memberQuery';
 
 const GET_NFT_OWNERSHIP_QUERY = graphql(`
@@ -45,7 +45,7 @@ export const useNftOwnership = memberQuery(
   { allowPartial: true },
 );
 
-export type NftOwnership = NonNullable<ResultOf<typeof GET_NFT_OWNERSHIP_QUERY>['nftOwnership']>;
+export type NftOwnership = NonNullable<ReturnType<typeof useNftOwnership>['data']>;
 
 const GET_NFT_NETWORK_SUSPENDED_STATUS_QUERY = graphql(`
   query nftNetworkSuspendedStatus {

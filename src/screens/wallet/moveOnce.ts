@@ -3,6 +3,7 @@ import { AMOUNT, graphql, type ResultOf } from '@/api/graphql';
 import type { Outcome } from '@/api/operations/mutation';
 import { NavigationService } from '@/services/navigation';
 import { openHistory } from '@/widgets/links/openHistory';
+import type { Json } from '@/widgets/orders/attempts';
 import { matches, sendOnce } from '@/widgets/orders/sendOnce';
 
 const NEWEST_TRANSACTIONS = graphql(
@@ -57,7 +58,11 @@ export function isMoved(
 }
 
 /** `sendOnce` for whatever the list of transactions shows; `movedOf` describes the transaction to look for. */
-export const moveOnce = <Request, Extras extends unknown[], Result extends Outcome<object>>(
+export const moveOnce = <
+  Request extends Json,
+  Extras extends unknown[],
+  Result extends Outcome<object>,
+>(
   name: string,
   send: (request: Request, ...extras: Extras) => Promise<Result>,
   movedOf: (request: Request) => Moved,

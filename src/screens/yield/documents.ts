@@ -1,4 +1,5 @@
 import { TEN_SECONDS } from 'kestrova-native-ui';
+import type { PartialResult } from '@/api/client/partialResultLink';
 import { graphql, type ResultOf } from '@/api/graphql';
 import { memberQuery } from '@/api/operations/memberQuery';
 import { usePollingQuery } from '@/api/operations/usePollingQuery';
@@ -64,7 +65,7 @@ const GET_TICKER = graphql(`
   }
 `);
 
-export type Ticker = ResultOf<typeof GET_TICKER>['ticker'];
+export type Ticker = PartialResult<ResultOf<typeof GET_TICKER>>['ticker'];
 
 /** The prices of a market every ten seconds; none without a currency. */
 export function useTicker(currency: string | null | undefined, quoteCurrency: string | null) {

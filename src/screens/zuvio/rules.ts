@@ -14,11 +14,13 @@ export const DURATION_INTERVAL_MINUTES = 5;
 /** The most digits of an amount, those before and after the point together. */
 export const MAX_DIGITS = 15;
 
-type Payee = { agentName?: string | null; title: string | null };
+type Text = string | null | undefined;
+
+type Payee = { agentName?: Text; title: Text };
 
 export const payeeOf = ({ agentName, title }: Payee) =>
   [agentName, title].filter(Boolean).join('-');
 
 /** What the agent gets. The fee is in the same coin. */
-export const netAmount = (amount: string | null, fee: string | null) =>
+export const netAmount = (amount: Text, fee: Text) =>
   new BigNumber(amount ?? NaN).minus(fee ?? NaN).toFixed();

@@ -7,7 +7,7 @@ import { PAYMENT_STATE } from './rules';
 /** Time to read how the payment has ended. */
 const LEAVING_MS = 1000;
 
-type Ended = { state: string | null; confirmUrl?: string | null; cancelUrl?: string | null };
+type Ended = { state?: string | null; confirmUrl?: string | null; cancelUrl?: string | null };
 
 function returnAddress({ state, confirmUrl, cancelUrl }: Ended) {
   if (state === PAYMENT_STATE.CUSTOMER_PAID) return confirmUrl;

@@ -8,7 +8,7 @@ const ICONS = {
 };
 
 /** How any record of the history stands; nothing for a state that tells neither way. */
-export function HistoryStatusIcon({ status }: { status: string | null }) {
+export function HistoryStatusIcon({ status }: { status: string | null | undefined }) {
   const outcome = outcomeOnReceipt(status);
   return outcome && ICONS[outcome];
 }

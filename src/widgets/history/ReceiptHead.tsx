@@ -4,7 +4,7 @@ import { HistoryStatusIcon } from './HistoryStatusIcon';
 import { SideLabel, type Side } from './SideLabel';
 
 type ReceiptHeadProps = {
-  status: string | null;
+  status: string | null | undefined;
   title: string;
   /** What went wrong. */
   warning?: string | false;
@@ -38,7 +38,7 @@ type AmountLineProps = {
   side?: Side;
   /** In place of the side's own word. */
   label?: string | false;
-  amount: string | null;
+  amount: string | null | undefined;
 };
 
 /** What moved, and which way. */

@@ -26,8 +26,8 @@ const OUTCOMES = new Map(
 );
 
 /** How a record has ended, or is about to; nothing for a state that the server has added since. */
-export const outcomeOf = (state: string | null) => OUTCOMES.get(state ?? '');
+export const outcomeOf = (state: string | null | undefined) => OUTCOMES.get(state ?? '');
 
 /** A receipt shows what has only been sent in as running, and a loan too, of which lists say nothing. */
-export const outcomeOnReceipt = (state: string | null) =>
+export const outcomeOnReceipt = (state: string | null | undefined) =>
   state === 'SUBMITTED' || state === 'LENDING' ? 'warning' : outcomeOf(state);

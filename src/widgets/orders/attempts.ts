@@ -63,8 +63,11 @@ function change(to: (attempts: Attempts) => Attempts) {
 const inOneSpelling = (_: string, value: unknown) =>
   typeof value === 'string' && /^\d+(\.\d*)?$/.test(value) ? new BigNumber(value).toFixed() : value;
 
+/** What isn't known is undefined, which is no JSON: nobody could recognise a request by it. */
+export type Json = string | number | boolean | null | Json[] | { [name: string]: Json };
+
 /** The idempotency key: the same for the same member and request, however it was typed. */
-export const keyOf = (name: string, request: unknown) => {
+export const keyOf = (name: string, request: Json) => {
   const text = JSON.stringify([getAuth().account, name, request], inOneSpelling);
   return bytesToHex(sha256(utf8ToBytes(text.toLowerCase())));
 };

@@ -3,10 +3,25 @@ import { TRANSFER_FEE } from '@/api/money/orders';
 import { graphql, type ResultOf } from '@/api/graphql';
 import { calculateTransferFee } from '@/api/money/payments';
 import { memberQuery } from '@/api/operations/memberQuery';
-import { useProfile, type User } from '@/api/profile';
+import { useProfile } from '@/api/profile';
+import type { Account } from './AccountRows';
 
-const GET_FEES = graphql(`
+const GET_TERMS = graphql(`
   query GetTransferFees($isCorporate: Boolean!) {
+    me {
+      simpleUser {
+        id
+        withdrawalBankAccount {
+          bankCode
+          bankName
+          bankBranchCode
+          bankBranchName
+          bankAccountNumber
+          bankAccountName
+          intraBank
+        }
+      }
+    }
     withdrawalFees {
       twd
     }
@@ -22,10 +37,14 @@ const GET_FEES = graphql(`
   }
 `);
 
-export type TransferFees = ResultOf<typeof GET_FEES>;
+type Terms = ResultOf<typeof GET_TERMS>;
 
-/** What the bank charges for a payout, and the limits that decide which fee counts for a company. */
-const useTransferFees = memberQuery('_GetTransferFees', GET_FEES, (fees) => fees);
+export type TransferFees = Omit<Terms, 'me'>;
+
+/** Where a payout goes, what the bank charges, and the limits that decide which fee counts for a company. */
+const useTerms = memberQuery('_GetTransferFees', GET_TERMS, (terms) => terms, {
+  latestOnly: true,
+});
 
 type Payment = {
   total: Amount;
@@ -55,33 +74,21 @@ export function payoutOf(
   return { net: new Amount(net, total.currency, total.precision), fee };
 }
 
-type Member = User<'withdrawalBankAccount'>;
-type BankAccount = Omit<Member['withdrawalBankAccount'], 'status' | 'intraBank'>;
-
 /** A payment to the member's own account at a bank. */
-export type Payout = { bank: BankAccount; net: Amount; fee?: string };
+export type Payout = { bank: Account; net: Amount; fee?: string };
 
-/**
- * What reaches the member's bank account of a payout in TWD, in the form that `Loaded` takes. Nobody should agree to an
- * account or a fee from the cache: there are data only once the server has sent both.
- */
+/** What reaches the member's bank account of a payout in TWD, in the form that `Loaded` takes. */
 export function useBankPayout(total: Amount, hasFee = false) {
-  const profile = useProfile({ skipCache: true, needs: ['withdrawalBankAccount'] });
+  const profile = useProfile();
   const isCorporate = profile.data?.user.isCorporate === true;
-  const fees = useTransferFees('DepositToBank', { isCorporate });
-  const error = profile.error ?? fees.error;
+  const { data, ...query } = useTerms('DepositToBank', { isCorporate });
+  // After a reload nobody knows yet whose fee counts.
+  if (!profile.data) return { ...profile, data: undefined };
 
-  function toPayout({ withdrawalBankAccount: bank }: Member): Payout {
-    const isIntraBank = bank.intraBank === true;
-    return { bank, ...payoutOf({ total, isCorporate, isIntraBank, hasFee }, fees.data) };
+  function toPayout(terms: Terms): Payout {
+    const bank = terms.me?.simpleUser?.withdrawalBankAccount;
+    const isIntraBank = bank?.intraBank === true;
+    return { bank: bank ?? {}, ...payoutOf({ total, isCorporate, isIntraBank, hasFee }, terms) };
   }
-  return {
-    data: profile.data && fees.data && !error ? toPayout(profile.data.user) : undefined,
-    loading: profile.loading || fees.loading,
-    error,
-    refetch() {
-      void profile.refetch();
-      void fees.refetch();
-    },
-  };
+  return { ...query, data: data && toPayout(data) };
 }

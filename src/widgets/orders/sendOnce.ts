@@ -7,7 +7,7 @@ import type { Outcome } from '@/api/operations/mutation';
 import { watchSession } from '@/api/records/session';
 import { holdPage } from '@/services/holdPage';
 import { translate } from '@/services/i18n';
-import { endAttempt, getAttempt, keyOf, storeAttempt, type Attempt } from './attempts';
+import { endAttempt, getAttempt, keyOf, storeAttempt, type Attempt, type Json } from './attempts';
 
 type Options<Request, Extras extends unknown[], Result, List, Entry> = {
   /**
@@ -97,7 +97,7 @@ const NO_OUTCOME = { error: undefined };
  */
 export const sendOnce =
   <
-    Request,
+    Request extends Json,
     Extras extends unknown[],
     Result extends Outcome<object>,
     List,

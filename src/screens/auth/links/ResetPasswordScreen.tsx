@@ -1,7 +1,7 @@
 import { useQuery } from '@apollo/client/react';
 import { QoxButton, showSnackBar, Text, TextInput } from 'kestrova-native-ui';
 import { errorsToMessage } from '@/api/client/errors';
-import { ifComplete } from '@/api/client/partialResultLink';
+import { ifComplete, type PartialResult } from '@/api/client/partialResultLink';
 import { graphql, type ResultOf } from '@/api/graphql';
 import type { Outcome } from '@/api/operations/mutation';
 import { useTranslate } from '@/services/i18n';
@@ -21,7 +21,7 @@ const GET_FACTOR = graphql(`
   }
 `);
 
-type Answer = { data?: ResultOf<typeof GET_FACTOR>; error?: unknown };
+type Answer = { data?: PartialResult<ResultOf<typeof GET_FACTOR>>; error?: unknown };
 
 function factorIn({ data, error }: Answer): Outcome<string> {
   const known = ifComplete(data);

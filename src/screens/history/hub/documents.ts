@@ -1,6 +1,6 @@
+import { ifKnown } from '@/api/client/partialResultLink';
 import { AMOUNT, graphql } from '@/api/graphql';
 import { memberPages, type EntryOf } from '@/api/operations/memberPages';
-import { areKnown } from '@/api/operations/memberQuery';
 import { mutation } from '@/api/operations/mutation';
 
 export const getOrders = memberPages(
@@ -35,8 +35,7 @@ export const getOrders = memberPages(
     [AMOUNT],
   ),
   ({ me }) => {
-    const bank = me?.simpleUser?.withdrawalBankAccount;
-    const account = bank && !areKnown(bank.intraBank) ? undefined : bank;
+    const account = ifKnown(me?.simpleUser?.withdrawalBankAccount, 'intraBank');
     return me?.orders && me.orders.map((order) => ({ ...order, account }));
   },
 );

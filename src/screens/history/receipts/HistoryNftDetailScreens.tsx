@@ -2,6 +2,7 @@ import type { ScreenProps } from '@/services/routes';
 import { ReceiptScreen } from '@/widgets/history/ReceiptScreen';
 import { useNftOrder, useNftTransaction } from './documents';
 import { HistoryNftReceipt } from './parts/HistoryNftReceipt';
+import { describeOrder, describeTransfer } from './rules/nfts';
 
 type Order = ScreenProps<'HistoryNftOrderDetail' | 'HistoryNftOrderDetailModal'>;
 type Transfer = ScreenProps<'HistoryNftTransactionDetail' | 'HistoryNftTransactionDetailModal'>;
@@ -10,7 +11,7 @@ export const HistoryNftOrderDetailScreen = ({ route }: Order) => (
   <ReceiptScreen
     query={useNftOrder('HistoryNftOrderDetailScreen', { id: route.params.transactionId })}
   >
-    {(nft) => <HistoryNftReceipt nft={nft} />}
+    {(order) => <HistoryNftReceipt nft={describeOrder(order)} />}
   </ReceiptScreen>
 );
 
@@ -20,6 +21,6 @@ export const HistoryNftTransactionDetailScreen = ({ route }: Transfer) => (
       id: route.params.transactionId,
     })}
   >
-    {(nft) => <HistoryNftReceipt nft={nft} />}
+    {(transfer) => <HistoryNftReceipt nft={describeTransfer(transfer)} />}
   </ReceiptScreen>
 );

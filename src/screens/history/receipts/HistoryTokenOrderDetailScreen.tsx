@@ -19,8 +19,8 @@ export function HistoryTokenOrderDetailScreen({
   const query = useOrder('HistoryTokenOrderDetailScreen', { orderId });
   const { type, status, paymentType } = query.data ?? {};
 
-  const discard = type === 'BUY' && status === 'PENDING' && (
-    <DiscardOrderButton orderId={orderId} paymentType={paymentType ?? null} />
+  const discard = type === 'BUY' && status === 'PENDING' && paymentType !== undefined && (
+    <DiscardOrderButton orderId={orderId} paymentType={paymentType} />
   );
   const end = {
     header: { headerLeft: () => <HeaderCloseButton onPress={backToMarket} /> },

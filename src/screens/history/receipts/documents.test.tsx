@@ -54,6 +54,7 @@ test.each([
   ['order', 'quoteAmount', false],
   ['order', 'debit', false],
   ['transaction', 'note', true],
+  ['transaction', 'type', false],
   ['transaction', 'fee', false],
 ] as const)('%s without its %s has a receipt: %s', async (kind, field, hasReceipt) => {
   storeAuth({ account: kind + field, accessToken: 'a' });

@@ -1,5 +1,6 @@
+import { ifKnown } from '@/api/client/partialResultLink';
 import { AMOUNT, graphql } from '@/api/graphql';
-import { areKnown, memberQuery } from '@/api/operations/memberQuery';
+import { memberQuery } from '@/api/operations/memberQuery';
 import { TRANSACTION } from '@/widgets/history/transaction';
 
 export const useOrder = memberQuery(
@@ -31,11 +32,8 @@ export const useOrder = memberQuery(
     `,
     [AMOUNT],
   ),
-  ({ me }) => {
-    const { type, paymentType, quoteAmount, debit } = me?.order ?? {};
-    // Without one of them the receipt would be wrong: a sale would read as a purchase, a part as the whole.
-    return areKnown(type, paymentType, quoteAmount, debit) ? me?.order : undefined;
-  },
+  // Without one of them the receipt would be wrong: a sale would read as a purchase, a part as the whole.
+  ({ me }) => ifKnown(me?.order, 'type', 'paymentType', 'quoteAmount', 'debit'),
   { allowPartial: true },
 );
 
@@ -53,8 +51,8 @@ export const useTransaction = memberQuery(
     `,
     [TRANSACTION],
   ),
-  // Without the fee, a withdrawal would read as less than it took.
-  ({ me }) => (areKnown(me?.transaction?.fee) ? me?.transaction : undefined),
+  // Without one of them a withdrawal would read as less or more than it took.
+  ({ me }) => ifKnown(me?.transaction, 'type', 'fee'),
   { allowPartial: true },
 );
 
@@ -155,6 +153,7 @@ type Known<Hook extends (...asked: never) => { data: unknown }> = NonNullable<
 >;
 
 export type Order = Known<typeof useOrder>;
+export type Transaction = Known<typeof useTransaction>;
 export type NftOrder = Known<typeof useNftOrder>;
 export type NftTransaction = Known<typeof useNftTransaction>;
 export type Subscription = Known<typeof useSubscription>;

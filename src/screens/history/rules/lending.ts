@@ -2,8 +2,8 @@ import { UNKNOWN } from 'kestrova-native-ui';
 import { LendingProductStatus, LendingSubscriptionState } from '@/api/money/states';
 
 type Subscription = {
-  state: string | null;
-  lendingProduct: { status: string | null } | null;
+  state: string | null | undefined;
+  lendingProduct: { status: string | null | undefined } | null | undefined;
 };
 
 /** Whether a product takes subscriptions still, or has yet to begin. */

@@ -11,12 +11,12 @@ const KINDS: Record<string, Kind> = {
   withdraw: { side: 'withdraw', title: 'history:sent', isIncoming: false },
 };
 
-export const nftKindOf = (type: string | null): Kind | undefined => KINDS[type ?? ''];
+export const nftKindOf = (type: string | null | undefined): Kind | undefined => KINDS[type ?? ''];
 
 /** As many decimals as anybody could charge. */
 const EXACT = 20;
 
-type Order = Record<'price' | 'amount' | 'serviceFee' | 'currency', string | null>;
+type Order = Record<'price' | 'amount' | 'serviceFee' | 'currency', string | null | undefined>;
 
 /** What an order comes to, with the fee. */
 export const nftTotal = ({ price, amount, serviceFee, currency }: Order) =>

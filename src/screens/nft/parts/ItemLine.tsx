@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { NftImage } from '@/widgets/nft/NftImage';
 
 type ItemLineProps = {
-  item: { name: string | null; imgUrl: string | null; imgMimeType: string | null };
+  item: Record<'name' | 'imgUrl' | 'imgMimeType', string | null | undefined>;
 };
 
 /** What a confirmation is about. */

@@ -27,7 +27,9 @@ export function WithdrawNftDetailScreen({ route }: ScreenProps<'WithdrawNftDetai
   const [isAgreed, setIsAgreed] = useState(false);
   const withdraw = useNftWithdraw(() => setIsAgreed(false));
 
-  async function submit({ nft, balance, fee }: NonNullable<typeof sending.data>) {
+  async function submit() {
+    if (!sending.data || !contact) return;
+    const { nft, balance, fee } = sending.data;
     if (new BigNumber(balance).lt(fee)) {
       const values = { qoxBalance: balance, withdrawalFee: fee };
       const answers = { yes: t('nft:top_up'), no: t('ok') };
@@ -39,7 +41,7 @@ export function WithdrawNftDetailScreen({ route }: ScreenProps<'WithdrawNftDetai
       });
     }
     const transactionInput = { ownershipId, contactId, amount: 1 };
-    const sent = { transactionInput, tokenId: nft.tokenId, address: contact?.address };
+    const sent = { transactionInput, tokenId: nft.tokenId, address: contact.address };
     await confirmByCode({
       reconcile: () => withdraw.reconcile(sent),
       send: () => sendNftWithdrawOTP(SCREEN, { transactionInput }),
@@ -55,7 +57,7 @@ export function WithdrawNftDetailScreen({ route }: ScreenProps<'WithdrawNftDetai
       isShown={!!contact}
       isAgreed={isAgreed}
       setIsAgreed={setIsAgreed}
-      onSubmit={() => void submit(sending.data!)}
+      onSubmit={() => void submit()}
     >
       <Loaded query={sending}>
         {({ nft, fee }) =>

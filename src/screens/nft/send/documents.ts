@@ -1,7 +1,8 @@
+import { ifKnown } from '@/api/client/partialResultLink';
 import { graphql } from '@/api/graphql';
 import { memberPages, type EntryOf } from '@/api/operations/memberPages';
 import { balanceIn } from '@/api/operations/balances';
-import { areKnown, memberQuery } from '@/api/operations/memberQuery';
+import { memberQuery } from '@/api/operations/memberQuery';
 import { mutation } from '@/api/operations/mutation';
 import type { OtpInput } from '@/widgets/form/confirmByCode';
 import { openHistory } from '@/widgets/links/openHistory';
@@ -124,17 +125,13 @@ export const useSending = memberQuery(
     [CONTACT],
   ),
   ({ nftOwnership, nftContacts, nftWithdrawalFee, me }) => {
+    const nft = ifKnown(nftOwnership?.nft, 'tokenId');
     const balance = balanceIn(me?.asset);
-    return nftOwnership?.nft && balance && areKnown(nftContacts, nftWithdrawalFee)
-      ? {
-          nft: nftOwnership.nft,
-          contacts: nftContacts ?? [],
-          fee: nftWithdrawalFee ?? STANDARD_FEE,
-          balance,
-        }
+    return nft && balance && nftContacts !== undefined && nftWithdrawalFee !== undefined
+      ? { nft, contacts: nftContacts ?? [], fee: nftWithdrawalFee ?? STANDARD_FEE, balance }
       : undefined;
   },
-  { allowPartial: true },
+  { allowPartial: true, latestOnly: true },
 );
 
 export const sendNftWithdrawOTP = mutation(
@@ -163,7 +160,7 @@ type Sent = {
   transactionInput: { ownershipId: string; contactId: string; amount: number };
   /** By which it is known again in the history. */
   tokenId: string | null;
-  address: string | null | undefined;
+  address: string | null;
 };
 
 export const useNftWithdraw = sendOnce('nft transfer', {

@@ -37,10 +37,11 @@ export function NftMarketBuyConfirmationScreen({ route }: ScreenProps<'NftMarket
   const openItem = () => NavigationService.navigate('NftMarketDetail', { collectionId, marketId });
 
   async function buy() {
+    if (!item) return;
     if (isShort) return Alert.alert('', t('nft_market:balance_insufficient'));
     const nftMintInput = { marketId, amount };
-    const bought = { ...nftMintInput, name: item?.name };
-    const label = `${item?.name}-${amount}`;
+    const bought = { ...nftMintInput, name: item.name };
+    const label = `${item.name}-${amount}`;
     let sending = 'send';
     await confirmByCode({
       reconcile: () => mint.reconcile(bought),

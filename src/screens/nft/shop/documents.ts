@@ -1,7 +1,8 @@
 import { useQuery } from '@apollo/client/react';
+import { ifKnown, type PartialResult } from '@/api/client/partialResultLink';
 import { graphql, type ResultOf } from '@/api/graphql';
 import { balanceIn } from '@/api/operations/balances';
-import { areKnown, memberQuery } from '@/api/operations/memberQuery';
+import { memberQuery } from '@/api/operations/memberQuery';
 import { mutation } from '@/api/operations/mutation';
 import { useLastAnswer } from '@/api/operations/useLastAnswer';
 import type { OtpInput } from '@/widgets/form/confirmByCode';
@@ -99,13 +100,7 @@ const ITEM = graphql(`
   }
 `);
 
-type Listing = ResultOf<typeof ITEM>;
-
-/** A listing is nothing without its item. */
-const complete = (listing: Listing | null | undefined) =>
-  listing?.market && listing.collection
-    ? { item: listing.market, collection: listing.collection }
-    : undefined;
+export type MarketItem = NonNullable<PartialResult<ResultOf<typeof ITEM>>['market']>;
 
 const GET_NFT_MARKET_QUERY = graphql(
   `
@@ -125,10 +120,9 @@ export function useMarketItem(marketId: string) {
     fetchPolicy: 'cache-and-network',
   });
   const { data, error } = useLastAnswer(marketId, query, { allowPartial: true });
-  return { ...query, error, data: complete(data?.nftMarket) };
+  const { market: item, collection } = data?.nftMarket ?? {};
+  return { ...query, error, data: item && collection ? { item, collection } : undefined };
 }
-
-export type MarketItem = NonNullable<ReturnType<typeof complete>>['item'];
 
 /** An item, what the member has to pay it with, in TWD, and where it can go. */
 export const usePurchase = memberQuery(
@@ -153,14 +147,14 @@ export const usePurchase = memberQuery(
     [ITEM],
   ),
   ({ nftMarket, me, nftAddresses }) => {
-    const listing = complete(nftMarket);
+    const item = ifKnown(nftMarket?.market, 'name', 'price', 'perServiceFee');
+    const collection = nftMarket?.collection;
     const balance = balanceIn(me?.fiatAsset);
-    return listing &&
-      areKnown(balance, nftAddresses, listing.item.price, listing.item.perServiceFee)
-      ? { ...listing, balance, addresses: nftAddresses ?? [] }
+    return item && collection && balance && nftAddresses !== undefined
+      ? { item, collection, balance, addresses: nftAddresses ?? [] }
       : undefined;
   },
-  { allowPartial: true },
+  { allowPartial: true, latestOnly: true },
 );
 
 export const sendNftMintOTP = mutation(
@@ -189,7 +183,7 @@ type Bought = {
   marketId: string;
   amount: string;
   /** By which it is known again in the history. */
-  name: string | null | undefined;
+  name: string | null;
 };
 
 export const useNftMint = sendOnce('nft', {

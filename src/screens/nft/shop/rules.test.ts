@@ -35,6 +35,7 @@ test.each([
   [{ maxSupply: 10, supply: 8, purchaseLimit: 5, purchased: 1 }, [2, 4, 2]],
   [{ maxSupply: 0, supply: 5, purchaseLimit: 5, purchased: null }, [0, 5, 0]],
   [{ maxSupply: 10, supply: 12, purchaseLimit: 1, purchased: 0 }, [0, 1, 0]],
+  [{ maxSupply: 10, supply: 1, purchaseLimit: undefined, purchased: 0 }, [9, undefined, undefined]],
 ])('%j leaves %j', (limits, [left, allowed, most]) => {
   expect(countsOf(limits)).toEqual({ left, allowed, most });
 });

@@ -1,11 +1,13 @@
 import { BigNumber, ceilN, formatDecimal, readNumber } from 'kestrova-native-ui';
 
 type Time = number | string | null | undefined;
+type Count = number | null | undefined;
+type Text = string | null | undefined;
 
 /** How an item stands: its times in ms since the epoch, how many pieces there are and how many were sold. */
 type Sale = {
-  supply: number | null;
-  maxSupply: number | null;
+  supply: Count;
+  maxSupply: Count;
   publicSaleStartAt: Time;
   publicSaleEndAt: Time;
 };
@@ -33,26 +35,30 @@ export const labelOf = (sale: Sale, now: number) =>
     : undefined;
 
 type Limits = Pick<Sale, 'supply' | 'maxSupply'> & {
-  purchaseLimit: number | null;
-  purchased: number | null;
+  purchaseLimit: Count;
+  purchased: Count;
 };
 
-const atLeastNone = (count: number) => Math.max(0, count);
+/** What remains, undefined while it isn't known. */
+const rest = (all: Count, gone: Count) =>
+  all === undefined || gone === undefined ? undefined : Math.max(0, (all ?? 0) - (gone ?? 0));
 
 /** The pieces that are left, those that the member may still buy, and how many can be bought at once. */
 export function countsOf({ supply, maxSupply, purchaseLimit, purchased }: Limits) {
-  const left = atLeastNone((maxSupply ?? 0) - (supply ?? 0));
-  const allowed = atLeastNone((purchaseLimit ?? 0) - (purchased ?? 0));
-  return { left, allowed, most: Math.min(left, allowed) };
+  const left = rest(maxSupply, supply);
+  const allowed = rest(purchaseLimit, purchased);
+  const isKnown = left !== undefined && allowed !== undefined;
+  return { left, allowed, most: isKnown ? Math.min(left, allowed) : undefined };
 }
 
 /** How many pieces to buy: never more than there are for the member, and one until the sale has begun. */
 export function chosenAmount(limits: Limits, state: SaleState | undefined, picked: string) {
   if (state === 'upcoming') return '1';
-  return picked && String(Math.min(Number(picked), countsOf(limits).most));
+  const { most } = countsOf(limits);
+  return picked && most !== undefined ? String(Math.min(Number(picked), most)) : '';
 }
 
-type Price = { price: string | null; perServiceFee: string | null };
+type Price = { price: Text; perServiceFee: Text };
 
 /** What a number of pieces costs. The fee is a whole number of TWD; nothing is known without the price or the fee. */
 export function costOf({ price, perServiceFee }: Price, amount: string) {

@@ -8,7 +8,6 @@ import {
 } from 'kestrova-native-ui';
 import { useEffect } from 'react';
 import { errorsToMessage } from '@/api/client/errors';
-import { ifComplete } from '@/api/client/partialResultLink';
 import { PAYMENT_METHOD } from '@/api/money/orders';
 import { usePollingQuery } from '@/api/operations/usePollingQuery';
 import { useAuth } from '@/api/records/session';
@@ -21,12 +20,11 @@ import { DiscardOrderButton } from '@/widgets/orders/DiscardOrderButton';
 import { openOrderReceipt } from '@/widgets/orders/openOrderReceipt';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
-import { GET_PENDING_ORDER } from './documents';
+import { GET_PENDING_ORDER, payableOrder } from './documents';
 import { BankTransfer } from './parts/BankTransfer';
 import { PaymentCountdown } from './parts/PaymentCountdown';
 import { PaymentNotices } from './parts/PaymentNotices';
 import { StorePayment } from './parts/StorePayment';
-import { isPayable } from './rules';
 
 /** Time for the screen to close before the snack bar tells why. */
 const CLOSING_MS = 1000;
@@ -46,8 +44,7 @@ export function PendingOrderScreen({ route }: ScreenProps<'PendingOrderModal'>) 
   const order = data?.me?.order;
   const hasMovedOn = order?.status !== undefined && order.status !== 'PENDING';
   // A partial result may lack the bank or a part of the sum, and nobody can pay by that. The next poll comes soon.
-  const pending =
-    order && !hasMovedOn && (ifComplete(data) || isPayable(order)) ? order : undefined;
+  const pending = data && !hasMovedOn ? payableOrder(data) : undefined;
 
   useEffect(() => {
     if (hasMovedOn) openOrderReceipt(orderId);
@@ -65,9 +62,11 @@ export function PendingOrderScreen({ route }: ScreenProps<'PendingOrderModal'>) 
     <Screen
       header={{
         headerLeft: () => <HeaderCloseButton onPress={NavigationService.dismissAll} />,
+        // What the member has to know before discarding an order depends on how it is paid.
         headerRight: () =>
-          !hasMovedOn && (
-            <DiscardOrderButton orderId={orderId} paymentType={order?.paymentType ?? null} />
+          !hasMovedOn &&
+          order?.paymentType !== undefined && (
+            <DiscardOrderButton orderId={orderId} paymentType={order.paymentType} />
           ),
       }}
       foot={isMobile && <QoxButton title={t('back_to_market')} onPress={backToMarket} />}

@@ -52,6 +52,7 @@ export const useAllContacts = memberQuery(
     [CONTACT],
   ),
   (data) => data.me?.contacts ?? [],
+  { latestOnly: true },
 );
 
 /** The networks on which a coin can be sent. */

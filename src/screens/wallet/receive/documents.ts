@@ -22,6 +22,7 @@ export const useNetworkAddresses = memberQuery(
     }
   `),
   ({ me }) => me?.asset?.currencyVersionAddresses ?? [],
+  { latestOnly: true },
 );
 
 /** All that there have been, newest first. */
@@ -64,4 +65,5 @@ export const useNftAddresses = memberQuery(
   `),
   ({ nftAddresses: addresses, nftNetworkSuspendedStatus: networks }) =>
     addresses ? { addresses, networks } : undefined,
+  { latestOnly: true },
 );

@@ -18,7 +18,7 @@ const GET_TERMS = graphql(
       }
       market(currency: $currency) {
         basePrecision
-        minBaseAmount {
+        minBaseAmount @skip(if: $isInternal) {
           ...Amount
         }
       }
@@ -42,14 +42,18 @@ function termsOn({ network }: Asked) {
   return question;
 }
 
-const useTerms = memberQuery('_GetMarketAndWithdrawalFees', termsOn, (data) =>
-  data.market
-    ? {
-        fees: data.withdrawalFees,
-        precision: data.market.basePrecision ?? 0,
-        minimum: data.market.minBaseAmount,
-      }
-    : undefined,
+const useTerms = memberQuery(
+  '_GetMarketAndWithdrawalFees',
+  termsOn,
+  (data) =>
+    data.market
+      ? {
+          fees: data.withdrawalFees,
+          precision: data.market.basePrecision ?? 0,
+          minimum: data.market.minBaseAmount,
+        }
+      : undefined,
+  { latestOnly: true },
 );
 
 /** What sending a coin to a contact costs, with the decimals and the least of an amount. Members pay nothing. */

@@ -8,25 +8,24 @@ import {
   useTheme,
   useTimeNow,
 } from 'kestrova-native-ui';
-import { useState } from 'react';
+import { useState, type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FIAT_CURRENCY, type FiatCurrency } from '@/api/currency';
-import { useProfile } from '@/api/profile';
 import { useTranslate } from '@/services/i18n';
 import type { ScreenProps } from '@/services/routes';
 import { confirmByCode } from '@/widgets/form/confirmByCode';
 import { AmountRow } from '@/widgets/orders/AmountRow';
 import { BankPayout } from '@/widgets/orders/BankPayout';
-import { useBankPayout } from '@/widgets/orders/payout';
+import { useBankPayout, type Payout } from '@/widgets/orders/payout';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import { openReceipt } from '../moveOnce';
-import { screenOf, sendWithdrawFiatOTP, useWithdrawFiat } from './documents';
+import { screenOf, sendWithdrawFiatOTP, useUsdAccount, useWithdrawFiat } from './documents';
 
 type WithdrawDetailProps = {
   fiat: FiatCurrency;
   total: Amount;
-  payout: ReturnType<typeof useBankPayout>;
+  payout: ComponentProps<typeof Loaded<Payout>>['query'];
 };
 
 /** Shows which account the money goes to. Nothing is paid out before that stands here. */
@@ -88,15 +87,8 @@ export function TWDWithdrawDetailScreen({ route }: ScreenProps<'TWDWithdrawDetai
 /** Nothing is charged for what goes to the member's account at the partner bank. */
 export function USDWithdrawDetailScreen({ route }: ScreenProps<'USDWithdrawDetail'>) {
   const total = new Amount(route.params.funds, 'USD', FIAT_CURRENCY.USD.precision);
-  const { data, ...profile } = useProfile({ skipCache: true, needs: ['usdBankAccount'] });
-  const { usdBankAccount, fullName } = data?.user ?? {};
-  const payout = {
-    ...profile,
-    data:
-      usdBankAccount && !profile.error
-        ? { bank: { ...usdBankAccount, bankAccountName: fullName }, fee: '0', net: total }
-        : undefined,
-  };
+  const { data: bank, ...query } = useUsdAccount(screenOf('USD'));
+  const payout = { ...query, data: bank && { bank, fee: '0', net: total } };
   return <WithdrawDetailScreen fiat="USD" total={total} payout={payout} />;
 }
 

@@ -4,6 +4,7 @@ import { GET_FIAT_BALANCE } from '@/api/operations/balances';
 import { memberQuery } from '@/api/operations/memberQuery';
 import { mutation } from '@/api/operations/mutation';
 import type { OtpInput } from '@/widgets/form/confirmByCode';
+import type { Account } from '@/widgets/orders/AccountRows';
 import { moveOnce } from '../moveOnce';
 
 const GET_LIMITS = graphql(
@@ -47,6 +48,33 @@ export type Limits = ResultOf<typeof GET_LIMITS>;
 
 /** The balance in a fiat, and how much of it may leave. */
 export const usePayoutLimits = memberQuery('_GetLimit', GET_LIMITS, (limits) => limits);
+
+/** The member's account at the partner bank, and the name in which it stands. */
+export const useUsdAccount = memberQuery(
+  '_GetUSDAccount',
+  graphql(`
+    query GetUSDAccount {
+      me {
+        simpleUser {
+          id
+          fullName
+          usdBankAccount {
+            bankCode
+            bankName
+            bankBranchCode
+            bankBranchName
+            bankAccountNumber
+          }
+        }
+      }
+    }
+  `),
+  ({ me }): Account => ({
+    ...me?.simpleUser?.usdBankAccount,
+    bankAccountName: me?.simpleUser?.fullName,
+  }),
+  { latestOnly: true },
+);
 
 export const sendWithdrawFiatOTP = mutation(
   '_SendWithdrawFiatOTP',

@@ -1,3 +1,4 @@
+import type { PartialResult } from '@/api/client/partialResultLink';
 import { graphql, type ResultOf } from '@/api/graphql';
 
 const OFFER = graphql(`
@@ -9,7 +10,7 @@ const OFFER = graphql(`
   }
 `);
 
-export type Offer = ResultOf<typeof OFFER>;
+export type Offer = PartialResult<ResultOf<typeof OFFER>>;
 
 export const GET_PRODUCT = graphql(
   `

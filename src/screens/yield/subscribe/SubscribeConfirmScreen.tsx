@@ -13,14 +13,14 @@ import { Screen } from '@/widgets/page/Screen';
 import { Agreement } from '../parts/Agreement';
 import { requiresStake, timeText } from '../rules';
 import { agreementOf } from './agreement';
-import { useSubscribe, type Product } from './documents';
+import { useAgreedProduct, useSubscribe, type Product } from './documents';
 import { useOpenProduct } from './useOpenProduct';
 
 /** Shows what a member is about to subscribe, to be agreed to. */
 export function SubscribeConfirmScreen({ route }: ScreenProps<'SubscribeConfirm'>) {
   const { id, amount, renew = false } = route.params;
   const t = useTranslate();
-  const query = useOpenProduct('SubscribeConfirmScreen', id);
+  const query = useOpenProduct(useAgreedProduct('SubscribeConfirmScreen', { id }));
   const [isAgreed, setIsAgreed] = useState(false);
   const subscribe = useSubscribe(() => setIsAgreed(false));
   const { submit, isSubmitting } = useSubmit(async () => {

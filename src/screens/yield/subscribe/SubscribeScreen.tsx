@@ -10,14 +10,14 @@ import { Screen } from '@/widgets/page/Screen';
 import { useMemberMetrics } from '@/widgets/staking/memberMetrics';
 import { useCoinBalance } from '../documents';
 import { requiresStake } from '../rules';
-import type { Product } from './documents';
+import { useLendingProduct, type Product } from './documents';
 import { SubscribeForm } from './parts/SubscribeForm';
 import { useOpenProduct } from './useOpenProduct';
 
 /** How much a member puts into a yield product. */
 export function SubscribeScreen({ route }: ScreenProps<'Subscribe'>) {
   const t = useTranslate();
-  const query = useOpenProduct('SubscribeScreen', route.params.id);
+  const query = useOpenProduct(useLendingProduct('SubscribeScreen', { id: route.params.id }));
   const currency = query.data?.product.currency;
   return (
     <Screen

@@ -28,22 +28,30 @@ const PRODUCT = graphql(`
 
 export type Product = ResultOf<typeof PRODUCT>;
 
-/** A product as it stands now, and what the member has subscribed of it already. */
-export const useLendingProduct = memberQuery(
-  '_GetLendingProduct',
-  graphql(
-    `
-      query GetLendingProduct($id: String!) {
-        lending(id: $id) {
-          ...SubscribedProduct
-        }
-        lendingFunding(id: $id)
+const GET_PRODUCT = graphql(
+  `
+    query GetLendingProduct($id: String!) {
+      lending(id: $id) {
+        ...SubscribedProduct
       }
-    `,
-    [PRODUCT],
-  ),
-  ({ lending, lendingFunding }) => ({ product: lending, subscribed: lendingFunding ?? '0' }),
+      lendingFunding(id: $id)
+    }
+  `,
+  [PRODUCT],
 );
+
+const toOffer = ({ lending, lendingFunding }: ResultOf<typeof GET_PRODUCT>) => ({
+  product: lending,
+  subscribed: lendingFunding ?? '0',
+});
+
+/** A product as it stands now, and what the member has subscribed of it already. */
+export const useLendingProduct = memberQuery('_GetLendingProduct', GET_PRODUCT, toOffer);
+
+/** The same for whoever agrees to it. A form would lose what was typed. */
+export const useAgreedProduct = memberQuery('_GetLendingProduct', GET_PRODUCT, toOffer, {
+  latestOnly: true,
+});
 
 const subscribeLending = mutation(
   '_SubscribeLending',

@@ -7,7 +7,7 @@ import type { TextKey } from '@/texts/texts';
 import { useMissing } from '@/widgets/page/useMissing';
 import { useOnReturn } from '@/widgets/page/useOnReturn';
 import { isFull, isOpen } from '../rules';
-import { useLendingProduct, type Product } from './documents';
+import type { Product, useLendingProduct } from './documents';
 
 function refusalOf(product: Product | null): TextKey | undefined {
   if (product && isOpen(product)) return undefined;
@@ -17,9 +17,8 @@ function refusalOf(product: Product | null): TextKey | undefined {
 }
 
 /** The product that a member wants to subscribe to. One that takes no subscriptions closes the flow. */
-export function useOpenProduct(caller: string, id: string) {
+export function useOpenProduct({ data, ...query }: ReturnType<typeof useLendingProduct>) {
   const isFocused = useIsFocused();
-  const { data, ...query } = useLendingProduct(caller, { id });
   useOnReturn(() => void query.refetch());
   useMissing(query.error, () => NavigationService.close('SubscribeModal'));
   const refusal = data && refusalOf(data.product);

@@ -27,7 +27,7 @@ export function HistoryZuvioCustomerPaymentTransactionDetailScreen({ route }: Cu
   const isNew = route.name === 'HistoryZuvioCustomerPaymentTransactionDetailModal';
   const { transactionId: id, isFromQrcode, ...merchant }: New = route.params;
   const query = useTransaction('HistoryZuvioCustomerPaymentTransactionDetailScreen', { id });
-  const state = query.data?.state ?? null;
+  const state = query.data?.state;
   useReturnToMerchant(isNew && !isFromQrcode ? { ...merchant, state } : undefined);
 
   const payNow = () =>

@@ -8,7 +8,7 @@ import { payeeOf } from '../rules';
 import type { Collection, Payment } from './documents';
 
 /** The server may know more states than the app. */
-export const stateText = (t: Translate, state: string | null) => {
+export const stateText = (t: Translate, state: string | null | undefined) => {
   const key = `zuvio:status.${state}`;
   return hasText(key) ? t(key) : (state ?? UNKNOWN);
 };

@@ -23,21 +23,28 @@ export function ZuvioPaymentScreen({ route }: ScreenProps<'ZuvioPayment'>) {
   useMissing(payment.error, NavigationService.reset);
   // It may have been paid, or have run out, in the meantime.
   useOnReturn(() => void payment.refetch());
+  // Whoever comes back from the receipt may be faster than the next answer.
+  const [paidId, setPaidId] = useState<string>();
 
+  if (paidId === id || payment.data?.state === PAYMENT_STATE.CUSTOMER_PAID) {
+    return (
+      <Screen>
+        <Paid id={id} isFromQrcode={isFromQrcode} />
+      </Screen>
+    );
+  }
   if (payment.data?.state === PAYMENT_STATE.PENDING) {
-    return <PaymentForm payment={payment.data} isFromQrcode={isFromQrcode} />;
+    return (
+      <PaymentForm
+        payment={payment.data}
+        isFromQrcode={isFromQrcode}
+        onPaid={() => setPaidId(id)}
+      />
+    );
   }
   return (
     <Screen>
-      <Loaded query={payment}>
-        {({ state }) =>
-          state === PAYMENT_STATE.CUSTOMER_PAID ? (
-            <Paid id={id} isFromQrcode={isFromQrcode} />
-          ) : (
-            <NotPayable reason="zuvio:error.qrcode_invalid" />
-          )
-        }
-      </Loaded>
+      <Loaded query={payment}>{() => <NotPayable reason="zuvio:error.qrcode_invalid" />}</Loaded>
     </Screen>
   );
 }

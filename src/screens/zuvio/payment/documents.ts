@@ -1,5 +1,6 @@
+import { ifKnown } from '@/api/client/partialResultLink';
 import { graphql } from '@/api/graphql';
-import { areKnown, memberQuery } from '@/api/operations/memberQuery';
+import { memberQuery } from '@/api/operations/memberQuery';
 import { mutation } from '@/api/operations/mutation';
 import type { OtpInput } from '@/widgets/form/confirmByCode';
 import { openHistory } from '@/widgets/links/openHistory';
@@ -10,9 +11,9 @@ import { PAYMENT_STATE } from '../rules';
 export const useZuvioPayment = memberQuery(
   '_GetZuvioPaymentTransaction',
   GET_ZUVIO_PAYMENT_TRANSACTION,
-  ({ zuvioPaymentTransaction: asked }) =>
-    asked && areKnown(asked.state, asked.title, asked.currency, asked.amount) ? asked : undefined,
-  { allowPartial: true },
+  ({ zuvioPaymentTransaction: payment }) =>
+    ifKnown(payment, 'state', 'title', 'currency', 'amount'),
+  { allowPartial: true, latestOnly: true },
 );
 
 export type ZuvioPaymentTransaction = NonNullable<ReturnType<typeof useZuvioPayment>['data']>;

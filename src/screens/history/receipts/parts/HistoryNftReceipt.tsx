@@ -7,22 +7,20 @@ import { AmountLine, ReceiptHead } from '@/widgets/history/ReceiptHead';
 import { NumberRow, TimeRow } from '@/widgets/history/ReceiptRows';
 import { TotalRow } from '@/widgets/orders/TotalRow';
 import { nftKindOf, nftPrice, nftTotal } from '../../rules/nfts';
-import type { NftOrder, NftTransaction } from '../documents';
-import { describeNft } from '../rules/nfts';
+import type { DescribedNft } from '../rules/nfts';
 import { statusTitle } from '../rules/statusTitle';
 
 /** The receipt of an NFT that was bought or sold, or that came from or went to an outside address. */
-export function HistoryNftReceipt({ nft }: { nft: NftOrder | NftTransaction }) {
+export function HistoryNftReceipt({ nft }: { nft: DescribedNft }) {
   const t = useTranslate();
-  const { type, name, state, network, createdAt, updatedAt } = nft;
-  const { order, tokenId, address, txid, fee } = describeNft(nft);
-  const kind = nftKindOf(type);
-  const protocol = getProtocolObj(network);
+  const { name, state, createdAt, updatedAt, order, tokenId, address, txid, fee } = nft;
+  const kind = nftKindOf(nft.type);
+  const protocol = getProtocolObj(nft.network);
   return (
     <ReceiptCard>
       <ReceiptHead
         status={state}
-        title={statusTitle(t, 'transaction_status_title', state?.toUpperCase() ?? null)}
+        title={statusTitle(t, 'transaction_status_title', state?.toUpperCase())}
       />
       <AmountLine side={kind?.side} label={kind?.side} amount={name} />
       <Separator />

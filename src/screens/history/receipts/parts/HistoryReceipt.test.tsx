@@ -2,6 +2,7 @@ import { render, screen } from '@testing-library/react-native';
 import { changeLanguage } from '@/services/i18n';
 import type { Transaction } from '@/widgets/history/transaction';
 import type { NftOrder, NftTransaction, Order, Subscription } from '../documents';
+import { describeOrder, describeTransfer, type DescribedNft } from '../rules/nfts';
 import { HistoryLendingReceipt } from './HistoryLendingReceipt';
 import { HistoryNftReceipt } from './HistoryNftReceipt';
 import { HistoryReceipt } from './HistoryReceipt';
@@ -226,17 +227,17 @@ const NFT_TRANSFER: NftTransaction = {
   txid: null,
 };
 
-test.each<[string, NftOrder | NftTransaction, string]>([
+test.each<[string, DescribedNft, string]>([
   [
     'two NFTs that were bought',
-    NFT_ORDER,
+    describeOrder(NFT_ORDER),
     'Transfer Successful | BUY | Heron | Amount | 2 | Token ID | 7, 8 | From | 0x12 | Protocol | POLYGON | ' +
       'Payment Method | TWD Balance | List Price | 1,000 TWD | Fee | 30 TWD | ' +
       'Transaction ID (TxID) | 0xab | Total | 2,030 TWD',
   ],
   [
     'an NFT that went out on an unknown chain',
-    NFT_TRANSFER,
+    describeTransfer(NFT_TRANSFER),
     'Success | WITHDRAW | Heron | Token ID | 7 | To | 0x34 | Fee | 12.5 QOX',
   ],
 ])('%s', async (_, nft, text) => {

@@ -1,6 +1,5 @@
 import { ReceiptCard } from '@/widgets/history/ReceiptCard';
-import type { Transaction } from '@/widgets/history/transaction';
-import type { Order } from '../documents';
+import type { Order, Transaction } from '../documents';
 import { OrderReceipt } from './OrderReceipt';
 import { ReceiptNotices } from './ReceiptNotices';
 import { TransactionReceipt } from './TransactionReceipt';

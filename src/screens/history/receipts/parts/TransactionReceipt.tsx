@@ -3,9 +3,9 @@ import { isFiat } from '@/api/currency';
 import { useTranslate } from '@/services/i18n';
 import { AmountLine, ReceiptHead } from '@/widgets/history/ReceiptHead';
 import { BankNumberRow, NumberRow, TimeRow } from '@/widgets/history/ReceiptRows';
-import type { Transaction } from '@/widgets/history/transaction';
 import { FreeTransfer } from '@/widgets/orders/FreeTransfer';
 import { TotalRow } from '@/widgets/orders/TotalRow';
+import type { Transaction } from '../documents';
 import { describeTransaction } from '../rules/transactions';
 
 type TransactionReceiptProps = {

@@ -1,8 +1,8 @@
 import { Amount, BigNumber } from 'kestrova-native-ui';
 import { CURRENCY_NAME_KEY, EXPLORER_URL, isFiat, MAXIMUM_PRECISION } from '@/api/currency';
 import type { Translate } from '@/services/i18n';
-import type { Transaction } from '@/widgets/history/transaction';
 import { isDeposit, kindOf } from '../../rules/transactions';
+import type { Transaction } from '../documents';
 import { statusTitle } from './statusTitle';
 
 /** Where it came from, or went to. */

@@ -13,7 +13,7 @@ export function ModelMedia({ address, mimeType, cover: { imgUrl: cover } }: View
   return (
     <ModelViewer
       src={address}
-      poster={cover}
+      poster={cover ?? null}
       onPress={() =>
         NavigationService.navigate('MediaFullScreenModal', { address, mimeType, cover })
       }

@@ -1,4 +1,4 @@
-import { PickerSelect, Text } from 'kestrova-native-ui';
+import { PickerSelect, Text, UNKNOWN } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/services/i18n';
 import type { MarketItem } from '../documents';
@@ -17,7 +17,7 @@ type AmountAndPriceProps = {
 export function AmountAndPrice({ item, amount, setAmount, isClosed }: AmountAndPriceProps) {
   const t = useTranslate();
   const { left, allowed, most } = countsOf(item);
-  const numbers = Array.from({ length: most }, (_, index) => String(index + 1));
+  const numbers = Array.from({ length: most ?? 0 }, (_, index) => String(index + 1));
   return (
     <View style={styles.block}>
       <Price value={item.price} size="figure" />
@@ -33,9 +33,14 @@ export function AmountAndPrice({ item, amount, setAmount, isClosed }: AmountAndP
         {!!item.maxSupply && (
           <View>
             <Text size="small" tone={left === 0 ? 'accent' : 'plain'}>
-              {t('nft_market:buy_available', { availableAmount: left, maxSupply: item.maxSupply })}
+              {t('nft_market:buy_available', {
+                availableAmount: left ?? UNKNOWN,
+                maxSupply: item.maxSupply,
+              })}
             </Text>
-            <Text size="small">{t('nft_market:purchase_limit', { purchaseLimit: allowed })}</Text>
+            <Text size="small">
+              {t('nft_market:purchase_limit', { purchaseLimit: allowed ?? UNKNOWN })}
+            </Text>
           </View>
         )}
       </View>

@@ -50,7 +50,7 @@ export function BuyBar({ item, collectionId, chain, state, amount }: BuyBarProps
     <View style={styles.bar}>
       <View>
         {isDesktop && <Text size="small">{t('nft_market:price')}</Text>}
-        <Price value={costOf(item, amount)?.list ?? null} size="figure" />
+        <Price value={costOf(item, amount)?.list} size="figure" />
       </View>
       <QoxButton
         title={t(label)}

@@ -15,7 +15,10 @@ import { NftImage } from '@/widgets/nft/NftImage';
 import { isVector } from '@/widgets/nft/vector';
 
 type CollectionHeadProps = {
-  collection: Record<'name' | 'network' | 'token' | 'imgUrl' | 'imgMimeType', string | null>;
+  collection: Record<
+    'name' | 'network' | 'token' | 'imgUrl' | 'imgMimeType',
+    string | null | undefined
+  >;
 };
 
 /** Whose collection it is, on a ground made of its picture. */
@@ -49,7 +52,7 @@ export function CollectionHead({ collection }: CollectionHeadProps) {
   );
 }
 
-type ContractProps = { token: string; network: string | null };
+type ContractProps = { token: string; network: string | null | undefined };
 
 function Contract({ token, network }: ContractProps) {
   const t = useTranslate();

@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 import { inTwd } from '../rules';
 
 type PriceProps = Omit<ComponentProps<typeof Text>, 'children' | 'style'> & {
-  value: BigNumber | string | null;
+  value: BigNumber | string | null | undefined;
 };
 
 const FREE = { color: '#d23e41' };

@@ -65,7 +65,7 @@ export function PurchaseCard({
                   {t('trade:payment_type_TWD_BALANCE')}
                 </Text>
                 <Text size="small" tone={tone} style={styles.right}>
-                  {t('nft_market:twd_balance_available', { value: inTwd(balance ?? 0) })}
+                  {t('nft_market:twd_balance_available', { value: inTwd(balance) })}
                 </Text>
                 {isShort && (
                   <Text size="small" tone={tone} style={styles.right}>

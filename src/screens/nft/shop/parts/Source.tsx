@@ -14,7 +14,7 @@ const SHIP: Artwork = {
 const IconOpensea = ({ size = 16 }) => <Drawing art={SHIP} width={size} height={size} />;
 
 /** Who offers an item, when it isn't the brokerage itself. */
-export function Source({ name }: { name: string | null }) {
+export function Source({ name }: { name: string | null | undefined }) {
   const t = useTranslate();
   if (name === 'OPENSEA') {
     return (

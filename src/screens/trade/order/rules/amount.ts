@@ -10,7 +10,7 @@ import type { Limit, Traded } from './market';
 type Market = {
   side: OrderSide;
   /** Comes with the price. Its balance is that of the coin when the coin is sold. */
-  asset: { balance: string | null } | null | undefined;
+  asset: { balance: string | null | undefined } | null | undefined;
   minimum: Limit;
   maximum: Limit;
 };

@@ -55,7 +55,7 @@ type Balances = { twdBalance?: string; usdBalance?: string };
 export function payingBalance(
   { side, quote }: Traded,
   { twdBalance, usdBalance }: Balances = {},
-  asset: { balance: string | null } | null | undefined,
+  asset: { balance: string | null | undefined } | null | undefined,
 ) {
   if (side === 'buy' && quote === 'TWD') return twdBalance;
   if (side === 'buy' && quote === 'USD') return usdBalance;

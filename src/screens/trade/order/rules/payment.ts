@@ -83,7 +83,7 @@ export const mayTradeFor = (quote: string, { accountLevel, isUsdBankVerified }: 
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
 
-type LastTradeTime = { usd: string | number | null; twd: string | number | null };
+type LastTradeTime = Record<'usd' | 'twd', string | number | null | undefined>;
 
 /** An order in one fiat closes the other fiat's market for a day. Gives when to try again, if it is closed. */
 export function suspension(

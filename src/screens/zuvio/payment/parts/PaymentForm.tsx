@@ -13,9 +13,13 @@ const SCREEN = 'ZuvioPaymentScreen';
 const { trackFirebaseEvent } = Analytics;
 const EVENTS = GA4_EVENTS.ZUVIO;
 
-type PaymentFormProps = { payment: ZuvioPaymentTransaction; isFromQrcode?: boolean };
+type PaymentFormProps = {
+  payment: ZuvioPaymentTransaction;
+  isFromQrcode?: boolean;
+  onPaid: () => void;
+};
 
-export function PaymentForm({ payment, isFromQrcode }: PaymentFormProps) {
+export function PaymentForm({ payment, isFromQrcode, onPaid }: PaymentFormProps) {
   const t = useTranslate();
   const { id, amount } = payment;
   const currency = payment.currency!;
@@ -47,7 +51,10 @@ export function PaymentForm({ payment, isFromQrcode }: PaymentFormProps) {
         trackFirebaseEvent(outcome.data ? EVENTS.PAY_SUCCESS : EVENTS.PAY_FAILURE);
         return outcome;
       },
-      onDone: (paid) => openReceipt(paid, isFromQrcode),
+      onDone(paid) {
+        onPaid();
+        openReceipt(paid, isFromQrcode);
+      },
     });
   }
 
