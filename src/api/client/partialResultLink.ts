@@ -4,7 +4,7 @@ import { OperationTypeNode } from 'graphql';
 import { tap } from 'rxjs';
 import type { ApiError } from './errors';
 
-/** Marks partial results: Apollo passes them on like complete ones. */
+/** Marks partial results, and partial entries of their lists: Apollo passes them on like complete ones. */
 const partialResults = new WeakSet<object>();
 
 /** The cache would log an error for each missing field. */
@@ -16,8 +16,13 @@ function silenceCache() {
 
 function omitFailedFields(answer: object, errors: readonly ApiError[]) {
   function omit(parent: any, [field, ...path]: readonly (string | number)[]) {
-    // One entry that fails doesn't hide the rest of its list.
-    if (!parent || typeof parent !== 'object' || Array.isArray(parent)) return;
+    if (!parent || typeof parent !== 'object') return;
+    if (Array.isArray(parent)) {
+      // One entry that fails doesn't hide the rest of its list.
+      const failed = field === undefined ? parent : [parent[field as number]];
+      for (const entry of failed) if (entry) partialResults.add(entry);
+      return;
+    }
     // An error without a path may have caused any null.
     for (const name of field === undefined ? Object.keys(parent) : [field]) {
       omit(parent[name], path);
@@ -69,7 +74,10 @@ declare module '@apollo/client' {
 /** What a reader gets who allows partial results, or doesn't. */
 export type Answer<Data, AllowPartial> = AllowPartial extends true ? PartialResult<Data> : Data;
 
-/** Undefined for a partial result. Whatever decides about money takes complete ones only. */
+/**
+ * Undefined for a partial result. Whatever decides about money takes complete ones only. It also tells of an entry in a
+ * list, where null stands for what has failed too, as long as the answer doesn't come through the cache.
+ */
 export const ifComplete = <Answer>(answer: Answer | undefined) =>
   partialResults.has(answer as object) ? undefined : answer;
 

@@ -1,5 +1,6 @@
 import { Alert, BigNumber, Text } from 'kestrova-native-ui';
 import { useState } from 'react';
+import { ifComplete } from '@/api/client/partialResultLink';
 import { useFiatCurrency } from '@/api/records/currencies';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
@@ -23,7 +24,8 @@ export function WithdrawNftDetailScreen({ route }: ScreenProps<'WithdrawNftDetai
   const sending = useSending(SCREEN, { sn: ownershipId, coin, protocol });
   // The fee may have been bought meanwhile.
   useOnReturn(() => void sending.refetch());
-  const contact = sending.data?.contacts.find(({ id }) => id === contactId);
+  const listed = sending.data?.contacts.find(({ id }) => id === contactId);
+  const contact = ifComplete(listed);
   const [isAgreed, setIsAgreed] = useState(false);
   const withdraw = useNftWithdraw(() => setIsAgreed(false));
 
@@ -59,7 +61,7 @@ export function WithdrawNftDetailScreen({ route }: ScreenProps<'WithdrawNftDetai
       setIsAgreed={setIsAgreed}
       onSubmit={() => void submit()}
     >
-      <Loaded query={sending}>
+      <Loaded query={{ ...sending, data: listed && !contact ? undefined : sending.data }}>
         {({ nft, fee }) =>
           contact ? (
             <SendingCard nft={nft} contact={contact} fee={fee} />

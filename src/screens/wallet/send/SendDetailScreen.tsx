@@ -1,5 +1,6 @@
 import { Text } from 'kestrova-native-ui';
 import { useState } from 'react';
+import { ifComplete } from '@/api/client/partialResultLink';
 import { useRecord } from '@/api/records/records';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
@@ -24,7 +25,10 @@ export function SendDetailScreen({ route }: ScreenProps<'SendDetail'>) {
   const { hideSecurityReminder } = useRecord('preference');
   const coin = { currency };
   const contacts = useAllContacts(SCREEN, coin);
-  const contact = contacts.data?.find((known) => known.id === contactId && placeOf(known));
+  // One whose address fails is there all the same.
+  const contact = contacts.data?.find(
+    (known) => known.id === contactId && (placeOf(known) || !ifComplete(known)),
+  );
   const terms = useTransferTerms(SCREEN, currency, contact);
   const fee = contact && terms.data && feeTo(contact, terms.data.fees);
   const amount = sentAmount(route.params.amount, terms.data?.precision ?? 0);
@@ -42,6 +46,11 @@ export function SendDetailScreen({ route }: ScreenProps<'SendDetail'>) {
       act: (otpInput) => withdraw(sent, otpInput),
       onDone: openReceipt,
     });
+
+  function refetch() {
+    void contacts.refetch();
+    void terms.refetch();
+  }
 
   function agreed() {
     NavigationService.close('DefiConfirmModal');
@@ -70,7 +79,7 @@ export function SendDetailScreen({ route }: ScreenProps<'SendDetail'>) {
       <Loaded query={contacts}>
         {() =>
           contact ? (
-            <Loaded query={{ ...terms, data: fee }}>
+            <Loaded query={{ ...terms, data: fee, refetch }}>
               {() => <TransferCard {...{ currency, contact, amount, fee, actual, estimate }} />}
             </Loaded>
           ) : (

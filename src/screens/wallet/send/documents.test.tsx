@@ -5,12 +5,39 @@ import { print } from 'graphql';
 import type { ReactNode } from 'react';
 import { of } from 'rxjs';
 import { graphQLClient } from '@/api/client/client';
+import { serve } from '@/api/client/testServer';
 import { storeAuth } from '@/api/records/session';
+import { useAllContacts } from '../contacts/documents';
 import { useTransferTerms } from './documents';
+import { feeTo } from './rules';
 
 const wrapper = ({ children }: { children: ReactNode }) => (
   <ApolloProvider client={graphQLClient}>{children}</ApolloProvider>
 );
+
+test('a contact whose network fails costs no fee of another network', async () => {
+  storeAuth({ account: 'a', accessToken: 'a' });
+  const contact = (id: string, currencyVersion: string | null) => ({
+    __typename: 'CryptoContact',
+    id,
+    name: 'Wallet',
+    isInternal: false,
+    suspended: false,
+    address: '0x1',
+    currencyVersion,
+    currencyProtocolName: null,
+  });
+  serve(() => ({
+    data: { me: { __typename: 'Me', contacts: [contact('1', null), contact('2', 'usdt')] } },
+    errors: [{ message: 'No', path: ['me', 'contacts', 0, 'currencyVersion'] }],
+  }));
+  const { result } = await renderHook(() => useAllContacts('Screen', { currency: 'USDT' }), {
+    wrapper,
+  });
+  await waitFor(() => expect(result.current.data).toHaveLength(2));
+  const fees = { btc: '0.0002', usdt: '4' } as never;
+  expect(result.current.data?.map((known) => feeTo(known, fees))).toEqual([undefined, '4']);
+});
 
 test.each([
   ['a network that is newer than the app', { currencyVersion: 'opusdt' }, 'opusdt'],

@@ -1,11 +1,17 @@
 import { Amount, BigNumber, ceilN, readNumber } from 'kestrova-native-ui';
+import { ifComplete } from '@/api/client/partialResultLink';
 import { DEFI_ACCOUNTS } from '@/services/settings';
 import type { Bound } from '@/widgets/orders/amountCheck';
 import { placeOf, type Contact } from '@/widgets/contacts/contact';
 import type { Terms } from './documents';
 
-/** What the network takes out of the amount; unknown where the server names no fee. Members pay none. */
-export function feeTo({ isInternal, currencyVersion }: Contact, fees: Terms['fees']) {
+/**
+ * What the network takes out of the amount; unknown where the server names no fee, or while a part of the contact fails,
+ * which may be the network. Members pay none.
+ */
+export function feeTo(contact: Contact, fees: Terms['fees']) {
+  if (!ifComplete(contact)) return undefined;
+  const { isInternal, currencyVersion } = contact;
   if (isInternal) return '0';
   const network = currencyVersion || 'btc';
   const known = Object.entries(fees ?? {}).find(([code]) => code === network)?.[1];
