@@ -65,17 +65,31 @@ test('an answer that got lost leads to one plan', async (t) => {
   assert.equal((await sandbox.requests('createRecurringOrder')).length, 1);
 });
 
-test('without the price of what is spent nothing is previewed', async (t) => {
+/** Opens the form for a new plan, whose two prices end as told. */
+async function openWithPrices(t: TestContext, answer: unknown) {
   const page = await visit(t, '/recurring_requests', { member: MEMBER });
   await heading(page, 'Recurring Orders').waitFor();
   await page.getByText('BTC/TWD').waitFor();
   await sandbox.received('ticker');
-  await sandbox.call('next', { field: 'ticker', answer: 'hold' });
-  await sandbox.call('next', { field: 'ticker', answer: 'hold' });
+  await sandbox.call('next', { field: 'ticker', answer });
+  await sandbox.call('next', { field: 'ticker', answer });
   await press(page, 'Set Up Recurring');
+  return page;
+}
+
+test('without the price of what is spent nothing is previewed', async (t) => {
+  const page = await openWithPrices(t, 'hold');
   await sandbox.received('ticker', 3);
   assert.ok(await button(page, 'Preview Request').isDisabled());
   await sandbox.call('release', {});
+  await press(page, 'Preview Request');
+  await page.getByText(/Input amount must be greater than 3\.\d+\sUSDC/).waitFor();
+});
+
+test('a form whose prices are refused says so and asks again', async (t) => {
+  const page = await openWithPrices(t, { code: 7000, message: 'Later.' });
+  await page.getByRole('alert').filter({ hasText: 'Later.' }).waitFor();
+  await press(page, 'Please Retry');
   await press(page, 'Preview Request');
   await page.getByText(/Input amount must be greater than 3\.\d+\sUSDC/).waitFor();
 });

@@ -70,7 +70,7 @@ export type Ticker = PartialResult<ResultOf<typeof GET_TICKER>>['ticker'];
 /** The prices of a market every ten seconds; none without a currency. */
 export function useTicker(currency: string | null | undefined, quoteCurrency: string | null) {
   const { isAuth } = useAuth();
-  const { data, error } = usePollingQuery(GET_TICKER, {
+  const { data, ...query } = usePollingQuery(GET_TICKER, {
     variables: { currency: currency ?? '', quoteCurrency },
     skip: !isAuth || !currency,
     pollInterval: TEN_SECONDS,
@@ -78,5 +78,6 @@ export function useTicker(currency: string | null | undefined, quoteCurrency: st
     fetchPolicy: 'no-cache',
     allowPartial: true,
   });
-  return { ticker: data?.ticker, error };
+  // Whoever waits for a price that fails shall not see each poll.
+  return { ...query, loading: query.loading && !data, ticker: data?.ticker };
 }

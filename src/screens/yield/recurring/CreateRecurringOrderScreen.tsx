@@ -12,6 +12,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isFiat, tradePrecision } from '@/api/currency';
 import { exactText } from '@/api/money/amountText';
+import { balanceIn } from '@/api/operations/balances';
 import { useUserProfilesCache } from '@/api/profile';
 import { useStreamPrice } from '@/api/stream/StreamProvider';
 import { useTranslate } from '@/services/i18n';
@@ -30,8 +31,11 @@ import { rhythmText } from './texts';
 /** What one unit of a currency is worth in TWD. */
 function useRate(currency: string) {
   const usd = useStreamPrice('USD').avgPrice;
-  const { ticker } = useTicker(isFiat(currency) ? null : currency, 'TWD');
-  return currency === 'USD' ? usd : ticker?.buyPrice;
+  const { ticker, ...query } = useTicker(isFiat(currency) ? null : currency, 'TWD');
+  // The stream tells what a USD is worth as soon as it can.
+  return currency === 'USD'
+    ? { ...query, loading: !usd, rate: usd }
+    : { ...query, rate: ticker?.buyPrice };
 }
 
 const valueOf = ({ type, weekday, day }: Frequency) =>
@@ -52,12 +56,13 @@ export function CreateRecurringOrderScreen() {
   const [isChoosing, setIsChoosing] = useState(false);
   const means = useMeans('createRecurringOrder', { currency: buy });
   useOnReturn(() => void means.refetch());
-  const buyPrice = useTicker(buy, spend).ticker?.buyPrice;
+  const { ticker, ...price } = useTicker(buy, spend);
+  const { rate, ...worth } = useRate(spend);
   const { least, most } = limitsOf({
     spend,
-    rate: useRate(spend),
+    rate,
     largest: means.data?.largest,
-    buyPrice,
+    buyPrice: ticker?.buyPrice,
   });
   const bounds: Bound[] = [
     { least, refusal: 'recurring_requests:min_amount_limit_alert', unit: spend },
@@ -84,12 +89,27 @@ export function CreateRecurringOrderScreen() {
     });
   }
 
-  const button = (
+  // While a price or the limit of one coin fails, another coin can still be chosen.
+  const parts = [means, price, worth];
+  const limits = {
+    data: canJudge(bounds) || undefined,
+    loading: parts.some(({ loading }) => loading),
+    error: parts.find(({ error }) => error)?.error,
+    refetch: () => parts.forEach(({ refetch }) => void refetch()),
+  };
+  const submit = (
     <QoxButton
       title={t('recurring_requests:create.preview_request')}
       disabled={!canJudge(bounds)}
       onPress={preview}
     />
+  );
+  const button = means.data ? (
+    <Loaded query={limits} placeholder={submit}>
+      {() => submit}
+    </Loaded>
+  ) : (
+    submit
   );
   return (
     <Screen kind="form" foot={!isDesktop && button}>
@@ -122,7 +142,7 @@ export function CreateRecurringOrderScreen() {
               />
               <Text size="small">
                 {exactText(
-                  assets && (assets.find(({ currency }) => currency === spend)?.balance ?? '0'),
+                  assets && balanceIn(assets.find(({ currency }) => currency === spend) ?? null),
                 )}{' '}
                 {spend} {t('asset:available')}
               </Text>

@@ -93,11 +93,13 @@ export const useMeans = memberQuery(
     }
   `),
   ({ me, tradingLimits, cryptoCurrencies }) =>
-    tradingLimits && {
-      assets: me?.assets === null ? [] : me?.assets,
-      largest: tradingLimits[0]?.buy?.max,
-      coins: (cryptoCurrencies ?? []).flatMap(({ symbol }) => symbol ?? []),
-    },
+    cryptoCurrencies === undefined
+      ? undefined
+      : {
+          assets: me?.assets === null ? [] : me?.assets,
+          largest: tradingLimits?.[0]?.buy?.max,
+          coins: (cryptoCurrencies ?? []).flatMap(({ symbol }) => symbol ?? []),
+        },
   { allowPartial: true },
 );
 
