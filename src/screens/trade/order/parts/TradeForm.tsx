@@ -14,6 +14,7 @@ import { useLastPrice } from '@/widgets/market/useLastPrice';
 import { canJudge, checkAmount } from '@/widgets/orders/amountCheck';
 import { Loaded } from '@/widgets/page/Loaded';
 import { useErrorMessage } from '@/widgets/page/useErrorMessage';
+import { useOnReturn } from '@/widgets/page/useOnReturn';
 import { GET_LAST_TRADE_TIME } from '../documents';
 import { amountTips, boundsOf } from '../rules/amount';
 import {
@@ -61,6 +62,7 @@ export function TradeForm({
     quoteCurrency: quote,
     balanceCurrency: balanceCurrencyOf(traded),
   });
+  useOnReturn(() => void prices.refetch());
   const { data } = useQuery(GET_LAST_TRADE_TIME, {
     skip: !isFiat(quote),
     fetchPolicy: 'network-only',
