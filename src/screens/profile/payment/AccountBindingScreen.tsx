@@ -11,6 +11,7 @@ import {
   useTheme,
 } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
+import { ifKnown } from '@/api/client/partialResultLink';
 import { useOffersLineBank, useProfile } from '@/api/profile';
 import { AvailableFeaturesQuery } from '@/api/profile/documents';
 import { useTranslate } from '@/services/i18n';
@@ -23,10 +24,11 @@ import { lineBankDeleteBinding } from './documents';
 export function AccountBindingScreen() {
   const isOffered = useOffersLineBank();
   const features = useQuery(AvailableFeaturesQuery);
+  const isKnown = ifKnown(features.data?.availableFeatures, 'status') !== undefined;
   const profile = useProfile({ skipCache: true, needs: ['lineBankAccount'] });
   useOnReturn(() => void profile.refetch());
   return (
-    <Loaded query={features}>
+    <Loaded query={{ ...features, data: isKnown || undefined }}>
       {() => (
         <Loaded query={profile}>
           {({ user }) =>

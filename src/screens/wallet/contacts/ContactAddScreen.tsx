@@ -17,7 +17,7 @@ import { canSave, isEmail, notesOf, toContact } from './rules';
 export function ContactAddScreen({ route }: ScreenProps<'ContactAdd'>) {
   const { currency } = route.params;
   const t = useTranslate();
-  const { data: profile } = useProfile();
+  const profile = useProfile();
   const protocols = useProtocols('ContactAddScreen', { currency });
   const { values, set, field, choice } = useForm({
     name: '',
@@ -31,11 +31,11 @@ export function ContactAddScreen({ route }: ScreenProps<'ContactAdd'>) {
   const only = networks.length === 1 ? networks[0]?.id : undefined;
   const draft = { currency, ...values, network: only ?? values.network };
 
-  function save() {
+  function save(twoFactorType: string) {
     const contact = toContact(draft);
     if (contact.currencyVersion === '') {
       showSnackBar(t('contact:mandatory_protocol'), { status: 'error' });
-    } else if (hasSecondFactor(profile?.user.twoFactorType)) {
+    } else if (hasSecondFactor(twoFactorType)) {
       NavigationService.navigate('ContactAddTwoFactorModal', contact);
     } else void askForSecondFactor();
   }
@@ -86,12 +86,16 @@ export function ContactAddScreen({ route }: ScreenProps<'ContactAdd'>) {
           {t(hint)}
         </Text>
       )}
-      <QoxButton
-        title={t('save')}
-        // Members are reached without a network.
-        disabled={!profile || !canSave(draft) || !(isMember || protocols.data)}
-        onPress={save}
-      />
+      <Loaded query={profile}>
+        {({ user }) => (
+          <QoxButton
+            title={t('save')}
+            // Members are reached without a network.
+            disabled={!canSave(draft) || !(isMember || protocols.data)}
+            onPress={() => save(user.twoFactorType)}
+          />
+        )}
+      </Loaded>
       {hasText(note) && <Text size="small">{t(note)}</Text>}
       {currency === 'SOL' && (
         <Text
