@@ -47,17 +47,19 @@ type Route = { name: string; key?: string; params?: Params; state?: State };
 export type State = { index?: number; routes: Route[] };
 
 /** Of a parameter without a value an address gives null, of one that it names twice a list: no screen expects them. */
-const isTold = (value: unknown) => value !== undefined && value !== null && !Array.isArray(value);
+const isUsable = (value: unknown) => value !== undefined && value !== null && !Array.isArray(value);
 
 const pick = (params: Params, names: readonly string[]) =>
-  Object.fromEntries(names.flatMap((name) => (isTold(params[name]) ? [[name, params[name]]] : [])));
+  Object.fromEntries(
+    names.flatMap((name) => (isUsable(params[name]) ? [[name, params[name]]] : [])),
+  );
 
 const paramsOf = (route?: Route): Params =>
   route?.state ? paramsOf(route.state.routes.at(-1)) : (route?.params ?? {});
 
 /**
- * Of what an address says, each route gets what its table lets it have. One that lies beneath the route that was asked
- * for gets the parameters of its own path.
+ * Gives each route those parameters of the address that its row in the route table allows, and the routes beneath the
+ * one that the address names only those of their own paths.
  */
 export function readState(state: State, asked = paramsOf(state.routes.at(-1))): State {
   const routes = state.routes.map((route, index) => {

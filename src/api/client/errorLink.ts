@@ -9,13 +9,13 @@ import { bodyOf, classify, type ApiError } from './errors';
 import { freshToken } from './renewal';
 
 /** In milliseconds. The firewall blocks all requests of a page at once: one message is enough. */
-const BLOCK_TOLD_EVERY = 60_000;
-let blockToldAt = -Infinity;
+const ALERT_INTERVAL = 60_000;
+let lastAlertAt = -Infinity;
 
-function tellBlock(incidentId: string, errorCode: string) {
-  // Before the app has started no alert shows. Its next requests will be blocked, too, and tell.
-  if (Date.now() - blockToldAt < BLOCK_TOLD_EVERY || !NavigationService.getRootState()) return;
-  blockToldAt = Date.now();
+function showBlock(incidentId: string, errorCode: string) {
+  // Before the app has started no alert shows. Its next requests will be blocked, too, and show it.
+  if (Date.now() - lastAlertAt < ALERT_INTERVAL || !NavigationService.getRootState()) return;
+  lastAlertAt = Date.now();
   const key =
     errorCode === '16'
       ? 'error:blocked_by_incapsula_unsupported_region'
@@ -25,7 +25,7 @@ function tellBlock(incidentId: string, errorCode: string) {
 
 function reportFailure(operation: ApolloLink.Operation, failure: unknown) {
   const { incidentId, errorCode } = bodyOf(failure);
-  if (incidentId && errorCode) tellBlock(incidentId, errorCode);
+  if (incidentId && errorCode) showBlock(incidentId, errorCode);
   else console.warn(`${operation.operationName} failed`, (failure as Error).name);
 }
 
@@ -36,17 +36,17 @@ const isMutation = ({ operationType }: ApolloLink.Operation) =>
  * Removes errors that the user can do nothing about, but only from queries: whoever sends a mutation must know that it
  * has failed.
  */
-function hushed(operation: ApolloLink.Operation, result: ApolloLink.Result): ApolloLink.Result {
+function suppressErrors(operation: ApolloLink.Operation, result: ApolloLink.Result) {
   if (isMutation(operation)) return result;
   const { errors: _, ...rest } = result;
   return rest;
 }
 
-/** An answer's errors, and the answer with and without them. */
+/** An answer's errors, the whole answer, and what `suppressErrors` leaves of it. */
 type Answer = {
   errors: readonly ApiError[];
   full: Observable<ApolloLink.Result>;
-  hushed: Observable<ApolloLink.Result>;
+  suppressed: Observable<ApolloLink.Result>;
 };
 
 /** Retries a refused request once its token is renewed, unless the member has changed by then. */
@@ -73,14 +73,14 @@ function handle(
 
   if (found.serverFailure) {
     console.warn(`${operation.operationName} failed on the server`, answer.errors[0]?.code);
-    return answer.hushed;
+    return answer.suppressed;
   }
   if (found.maintenance) {
     NavigationService.navigate('MaintenanceModal', { message: found.maintenance.message });
     return answer.full;
   }
   if (found.invalidToken || found.unconfirmedDevice || found.expiredToken) {
-    const refused = found.invalidToken ? answer.hushed : answer.full;
+    const refused = found.invalidToken ? answer.suppressed : answer.full;
     const mayRenew = getIsAuth() && !operation.getContext().isRenewal;
     return mayRenew ? retry(operation, forward, found.expiredToken, refused) : refused;
   }
@@ -93,12 +93,12 @@ export const errorLink = new ApolloLink((operation, forward) =>
     map((result): Answer => ({
       errors: (result.errors ?? []) as readonly ApiError[],
       full: of(result),
-      hushed: of(hushed(operation, result)),
+      suppressed: of(suppressErrors(operation, result)),
     })),
     catchError((failure: unknown) => {
       reportFailure(operation, failure);
       const full = throwError(() => failure);
-      return of<Answer>({ errors: bodyOf(failure).errors, full, hushed: full });
+      return of<Answer>({ errors: bodyOf(failure).errors, full, suppressed: full });
     }),
     mergeMap((answer) => handle(operation, forward, answer)),
   ),

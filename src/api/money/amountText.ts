@@ -1,4 +1,4 @@
-import { readNumber, UNKNOWN } from 'kestrova-native-ui';
+import { BigNumber, readNumber, UNKNOWN } from 'kestrova-native-ui';
 import { LOADING_PLACEHOLDER } from './hidden';
 
 type Text = string | null | undefined;
@@ -13,3 +13,9 @@ export const amountText = (amount: Text, unit: Text) => `${exactText(amount)} ${
 /** The same where the page is there before its amounts. */
 export const awaitedText = (amount: Text, unit: string) =>
   `${exactText(amount, LOADING_PLACEHOLDER)} ${unit}`;
+
+/** About what an amount is worth, in whole TWD; undefined while the price is unknown. */
+export function estimate(amount: string, price: Text) {
+  const worth = new BigNumber(amount || 0).times(readNumber(price) ?? NaN);
+  return worth.isFinite() ? worth.toFormat(0, BigNumber.ROUND_CEIL) : undefined;
+}

@@ -42,9 +42,9 @@ export function toPortfolio(data: Assets, prices: PriceMap, fiat: FiatCurrency) 
   const rate = priceOf(fiat, prices, 'TWD');
   const suspended = data.currenciesDepositSuspendedStatus?.filter((status) => status.suspended);
   const rows = spot.assets.map(({ currency, balance, locked, avgCost, amount, fiatBalance }) => {
-    const told = priceOf(currency, prices, fiat);
+    const marketPrice = priceOf(currency, prices, fiat);
     // Before the prices have come, a coin without one isn't worth nothing.
-    const price = isKnown || told.gt(0) ? told : numberOf();
+    const price = isKnown || marketPrice.gt(0) ? marketPrice : numberOf();
     return {
       currency,
       /** What is available and what is locked together. */

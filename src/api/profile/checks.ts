@@ -15,12 +15,12 @@ import {
 
 /** For code outside of screens. These functions throw when no answer comes, as that says nothing about the member. */
 
-const UNTOLD = 'The server told nothing of the member';
+const NO_MEMBER = 'The server told nothing of the member';
 
 async function ask<Me>(query: TypedDocumentNode<{ me: Me | null }>) {
   const { data } = await graphQLClient.query({ query, fetchPolicy: 'network-only' });
   const answer = ifComplete(data);
-  if (!answer?.me) throw new Error(UNTOLD);
+  if (!answer?.me) throw new Error(NO_MEMBER);
   return answer.me;
 }
 
@@ -33,7 +33,7 @@ export async function getUser<const Needed extends Part = never>({
     getIsAuth() ? await askForMember(skipCache) : null,
     getAuth().isActivated,
   );
-  if (!hasParts(profile, needs)) throw new Error(UNTOLD);
+  if (!hasParts(profile, needs)) throw new Error(NO_MEMBER);
   return profile.user;
 }
 
@@ -43,7 +43,7 @@ async function askForMember(skipCache: boolean) {
     fetchPolicy: skipCache ? 'network-only' : 'cache-first',
   });
   const member = data && (ifComplete(data)?.me?.simpleUser ?? readMember());
-  if (!member) throw new Error(UNTOLD);
+  if (!member) throw new Error(NO_MEMBER);
   return member;
 }
 
@@ -81,7 +81,7 @@ const BankEditableQuery = graphql(`
 export async function getBankPrerequisites() {
   if (!getIsAuth()) return { pendingBuyOrder: null, hasMFA: false, hasBasicInfo: false };
   const { simpleUser, pendingBuyOrder } = await ask(BankEditableQuery);
-  if (!simpleUser) throw new Error(UNTOLD);
+  if (!simpleUser) throw new Error(NO_MEMBER);
   return {
     pendingBuyOrder,
     hasMFA: hasSecondFactor(simpleUser.twoFactorType),

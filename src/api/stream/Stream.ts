@@ -19,7 +19,7 @@ type Listeners = {
 };
 
 /** A member hears of refusals once there are so many in a row. */
-const TOLD_REFUSAL = 3;
+const SHOWN_REFUSAL = 3;
 
 /** What the stream has told, kept for every screen. */
 export class Stream {
@@ -114,10 +114,10 @@ export class Stream {
     const isNonce = /invalid nonce/i.test(text);
     this.#refusals += 1;
     if (this.#refusals === 1 && !isNonce) this.#onRefused();
-    if (this.#refusals === TOLD_REFUSAL) {
+    if (this.#refusals === SHOWN_REFUSAL) {
       const clocks = { clientTime: Date.now(), serverTime };
-      const told = isNonce ? translate('error:strevan_nonce_invalid', clocks) : text;
-      showSnackBar(told, { status: 'error' });
+      const message = isNonce ? translate('error:strevan_nonce_invalid', clocks) : text;
+      showSnackBar(message, { status: 'error' });
     }
     this.connection.close();
   }

@@ -35,8 +35,8 @@ const isTrimmed = (kind: string) => 'trim' in ((HINTS as Record<string, object>)
  * The texts of a form by the names of their fields, each of a kind whose rules it has to follow; '' for one without any.
  * `{...field('email')}` is all that a text field needs, `{...choice('country')}` all that a `PickerSelect` needs.
  *
- * A form whose button can always be pressed calls `judge()` then: it says whether all is well, and from then on every
- * field tells what is wrong with it; one that is chosen elsewhere, by `told('bankCode')`.
+ * A form whose button is never disabled calls `checkFields()` when it is pressed, which returns whether all are valid.
+ * From then on each field shows its error. One that is no text field takes it from `shownError('bankCode')`.
  */
 export function useForm<Name extends string>(
   kinds: Record<Name, Kind | ''>,
@@ -48,7 +48,7 @@ export function useForm<Name extends string>(
     () =>
       Object.fromEntries(names.map((name) => [name, initial[name] ?? ''])) as Record<Name, string>,
   );
-  const [isJudged, setIsJudged] = useState(false);
+  const [showsErrors, setShowsErrors] = useState(false);
   const patterns = getPatterns(t);
   const rules = names.flatMap((name) => {
     const kind: Kind | '' = kinds[name];
@@ -59,7 +59,7 @@ export function useForm<Name extends string>(
   ) as Record<Name, string>;
 
   const errors = validate(values, Object.fromEntries(rules));
-  const told = (name: Name) => (isJudged ? errors?.[name]?.at(-1) : undefined);
+  const shownError = (name: Name) => (showsErrors ? errors?.[name]?.at(-1) : undefined);
   const set = (change: Partial<Record<Name, string>>) =>
     setTyped((current) => ({ ...current, ...change }));
   const setOne = (name: Name) => (text: string) => set({ [name]: text } as Record<Name, string>);
@@ -68,11 +68,11 @@ export function useForm<Name extends string>(
     values,
     isValid: !errors,
     errors: (errors ?? {}) as Partial<Record<Name, string[]>>,
-    judge: () => {
-      setIsJudged(true);
+    checkFields: () => {
+      setShowsErrors(true);
       return !errors;
     },
-    told,
+    shownError,
     set,
     field: (name: Name) => {
       const kind: Kind | '' = kinds[name];
@@ -82,13 +82,13 @@ export function useForm<Name extends string>(
           patternVariables: values,
           ...(HINTS as Partial<Record<Kind, object>>)[kind],
         }),
-        errorMessage: told(name),
+        errorMessage: shownError(name),
         value: typed[name],
         onChangeText: setOne(name),
       };
     },
     choice: (name: Name) => ({
-      errorMessage: told(name),
+      errorMessage: shownError(name),
       value: typed[name],
       onValueChanged: setOne(name),
     }),

@@ -1,4 +1,4 @@
-import { canJudge, refusalOf, type Bound } from './amountCheck';
+import { areLimitsKnown, refusalOf, type Bound } from './amountCheck';
 
 const bounds: Bound[] = [
   { most: '1500.5', refusal: 'trade:insufficient_balance' },
@@ -26,7 +26,7 @@ test('the first bound that is broken is the one that is told', () => {
 
 test('a limit that is missing or makes no sense lets nothing be judged; 0 is one', () => {
   const least = (limit?: string | null): Bound[] => [{ least: limit, refusal: 'error' }];
-  expect([undefined, null, '', ' - -', '0'].map((limit) => canJudge(least(limit)))).toEqual([
+  expect([undefined, null, '', ' - -', '0'].map((limit) => areLimitsKnown(least(limit)))).toEqual([
     false,
     false,
     false,

@@ -17,7 +17,7 @@ export type Bound = ({ most: Limit } | { least: Limit }) & {
 const limitOf = (bound: Bound) => ('most' in bound ? bound.most : bound.least);
 
 /** Whether all limits are known. Until then no amount is accepted. */
-export const canJudge = (bounds: readonly Bound[]) =>
+export const areLimitsKnown = (bounds: readonly Bound[]) =>
   bounds.every((bound) => limitOf(bound) === UNLIMITED || readNumber(limitOf(bound)));
 
 function isBroken(amount: string, bound: Bound) {
@@ -40,7 +40,7 @@ export function refusalOf(
 
 /** Whether an amount is within its bounds; tells the member if it isn't. */
 export function checkAmount(amount: string, bounds: readonly Bound[]) {
-  if (!canJudge(bounds)) return false;
+  if (!areLimitsKnown(bounds)) return false;
   const refusal = refusalOf(amount, bounds);
   if (refusal) Alert.alert('', translate(...refusal));
   return !refusal;

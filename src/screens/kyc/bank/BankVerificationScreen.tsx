@@ -41,7 +41,7 @@ const KINDS = {
 
 function BankForm({ profile }: { profile: Progress }) {
   const t = useTranslate();
-  const { values, judge, told, set, field } = useForm(KINDS);
+  const { values, checkFields, shownError, set, field } = useForm(KINDS);
 
   const choose = (bankCode?: string) =>
     NavigationService.navigate('BankSelection', {
@@ -60,7 +60,7 @@ function BankForm({ profile }: { profile: Progress }) {
     });
 
   const { submit, isSubmitting } = useSubmit(async () => {
-    if (!judge()) return;
+    if (!checkFields()) return;
     const answers = { yes: t('submit') };
     if (!(await Alert.ask(t('bank_verification:bind_bank_account'), '', answers))) return;
     const sent = updateBankAccount('BankVerificationScreen', { bankAccountInput: values });
@@ -83,7 +83,7 @@ function BankForm({ profile }: { profile: Progress }) {
         label={t('bank_verification:bank_name')}
         value={codeAndName(values.bankCode, values.bankName)}
         placeholder={t('bank_verification:select_bank_name')}
-        errorMessage={told('bankCode')}
+        errorMessage={shownError('bankCode')}
         onToggleSelector={() => choose()}
       />
       <Selector
@@ -91,7 +91,7 @@ function BankForm({ profile }: { profile: Progress }) {
         value={codeAndName(values.bankBranchCode, values.bankBranchName)}
         placeholder={t('bank_verification:select_bank_branch_name')}
         disabled={!values.bankCode}
-        errorMessage={told('bankBranchCode')}
+        errorMessage={shownError('bankBranchCode')}
         onToggleSelector={() => choose(values.bankCode)}
       />
       <TextInput

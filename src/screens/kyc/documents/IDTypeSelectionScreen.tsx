@@ -11,7 +11,7 @@ import {
   SvgIconIdPhoneBill,
   SvgIconIdTw,
 } from './drawings';
-import { PaperList } from './parts/PaperList';
+import { DocumentList } from './parts/DocumentList';
 import { PictureButton } from './parts/PictureButton';
 import { uploadKycFile } from './upload';
 
@@ -24,7 +24,7 @@ function SecondaryIds() {
   const t = useTranslate();
   return (
     <>
-      <PaperList
+      <DocumentList
         rows={[
           { type: 'HEALTH_ID_CARD', icon: SvgIconIdTw, title: t('secondary_id:health_id_card') },
           {
@@ -60,7 +60,7 @@ function PrimaryIds() {
   }
   return (
     <>
-      <PaperList
+      <DocumentList
         rows={[
           { type: 'TAIWAN_ID', icon: SvgIconIdTw, title: t('id_verification:taiwan_id') },
           { type: 'ARC', icon: SvgIconIdArc, title: t('id_verification:arc') },
@@ -78,7 +78,7 @@ export function CorpIDTypeSelectionScreen() {
   const t = useTranslate();
   return (
     <Screen kind="form">
-      <PaperList
+      <DocumentList
         rows={[
           { type: 'TAIWAN_ID', icon: SvgIconIdTw, title: t('secondary_id:corp.taiwan_id') },
           { type: 'PASSPORT', icon: SvgIconIdPassport, title: t('secondary_id:corp.passport') },

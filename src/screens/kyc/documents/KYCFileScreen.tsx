@@ -5,7 +5,7 @@ import type { ScreenProps } from '@/services/routes';
 import { DarkStatusBar } from '@/widgets/page/DarkStatusBar';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
-import { holderOf } from '../papers';
+import { holderOf } from '../kycDocuments';
 import { STEPS_NEED } from '../steps';
 import { goOn } from './next';
 import { Notes } from './parts/Notes';

@@ -11,9 +11,9 @@ import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import { Separator } from '@/widgets/page/Separator';
 import { useOnReturn } from '@/widgets/page/useOnReturn';
-import { openPaper, type PaperName } from '../papers';
+import { openDocument, type KycDocumentName } from '../kycDocuments';
 import { STEPS_NEED, type Progress } from '../steps';
-import { openIdentity } from '../ways';
+import { openIdentity } from '../links';
 import { DittoRetakeSheet } from './parts/DittoRetakeSheet';
 import { ItemRow } from './parts/ItemRow';
 import { KycSecurityReminderSheet } from './parts/KycSecurityReminderSheet';
@@ -54,15 +54,15 @@ function Levels({ profile }: { profile: Progress }) {
   const hasPendingOrder = useStreamPendingOrder().status === 'pending';
   const hasClarityCheck = useAvailableFeaturesOrEmployee('ditto_ui');
   const [isReminded, setIsReminded] = useState(false);
-  const [blurred, setBlurred] = useState<PaperName>();
+  const [blurred, setBlurred] = useState<KycDocumentName>();
 
-  async function replacePaper(name: PaperName) {
+  async function replaceDocument(name: KycDocumentName) {
     const isWanted =
       !itemSubmitted[name] ||
       (await Alert.ask(t('secondary_id:reupload_id'), t('secondary_id:reupload_id_warning'), {
         yes: t('change'),
       }));
-    if (isWanted) openPaper(name, user);
+    if (isWanted) openDocument(name, user);
   }
   function open({ name, isBlurred }: Item) {
     if (name === 'phone' || name === 'taiwanPhone') handleEditPhone(user, hasPendingOrder);
@@ -72,7 +72,7 @@ function Levels({ profile }: { profile: Progress }) {
       else setIsReminded(true);
     } else if (name !== 'email') {
       if (isBlurred) setBlurred(name);
-      else void replacePaper(name);
+      else void replaceDocument(name);
     }
   }
   const draw = (item: Item) => (
@@ -111,7 +111,7 @@ function Levels({ profile }: { profile: Progress }) {
       <DittoRetakeSheet
         isOpen={blurred !== undefined}
         onClose={() => setBlurred(undefined)}
-        onConfirmed={() => blurred && openPaper(blurred, user)}
+        onConfirmed={() => blurred && openDocument(blurred, user)}
       />
     </View>
   );

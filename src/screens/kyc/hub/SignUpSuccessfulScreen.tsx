@@ -10,7 +10,7 @@ import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import { LaterLink } from '../parts/LaterLink';
 import { doneBy, getSubmissionStage, STEPS_NEED } from '../steps';
-import { backToHub, openStep } from '../ways';
+import { backToHub, openStep } from '../links';
 import { AvatarProgressRenderer } from './parts/AvatarProgressRenderer';
 
 const LAST_STAGE = 2;

@@ -7,9 +7,9 @@ import type { ScreenProps } from '@/services/routes';
 import { CheckedIcon } from '@/widgets/page/CheckedIcon';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
-import { holderOf, paperOf, type Holder } from '../papers';
+import { holderOf, documentOf, type Holder } from '../kycDocuments';
 import { doneBy, LEVEL_1, LV2_PROGRESS, STEPS_NEED, type Progress } from '../steps';
-import { backToHub, openStep } from '../ways';
+import { backToHub, openStep } from '../links';
 import { LaterLink } from '../parts/LaterLink';
 
 /** The texts that speak of steps, for each kind of member. */
@@ -78,7 +78,7 @@ function Steps({ profile, stage, action }: StepsProps) {
               ? 'member_type:is_valid_phone'
               : item === 'basicInfo'
                 ? 'member_type:feature_identity_info'
-                : paperOf(item, user).title;
+                : documentOf(item, user).title;
           return (
             <View
               key={item}

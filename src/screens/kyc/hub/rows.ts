@@ -1,11 +1,11 @@
 import { KYC_STATE, maskedPhone, VERIFY_STATUS, type UserProfileData } from '@/api/profile';
 import type { Translate } from '@/services/i18n';
-import { holderOf, PAPERS, paperOf, type PaperName } from '../papers';
+import { holderOf, KYC_DOCUMENTS, documentOf, type KycDocumentName } from '../kycDocuments';
 import type { Progress } from '../steps';
 
 /** An item of a member level, as the list shows it. */
 export type Item = {
-  name: 'email' | 'phone' | 'identity' | PaperName | 'taiwanPhone' | 'bank';
+  name: 'email' | 'phone' | 'identity' | KycDocumentName | 'taiwanPhone' | 'bank';
   isDone: boolean;
   title: string;
   detail?: string;
@@ -19,15 +19,15 @@ export type Item = {
   isPlain?: boolean;
 };
 
-const papers = Object.keys(PAPERS) as PaperName[];
+const documents = Object.keys(KYC_DOCUMENTS) as KycDocumentName[];
 
-function paperItem(
-  name: PaperName,
+function documentItem(
+  name: KycDocumentName,
   { user, status, itemSubmitted }: Progress,
   t: Translate,
   hasClarityCheck: boolean,
 ): Item {
-  const { title, detail } = paperOf(name, user);
+  const { title, detail } = documentOf(name, user);
   const isByPhone = name === 'selfieWithId' && user.kyc.phoneContactApproved === true;
   const state = isByPhone ? VERIFY_STATUS.VERIFIED : status[name];
   const isDone = state === VERIFY_STATUS.VERIFIED;
@@ -81,7 +81,7 @@ export function levelOne(profile: Progress, t: Translate, hasClarityCheck: boole
     },
     // Which documents they are follows from the identity.
     ...(user.identityType
-      ? papers.map((name) => paperItem(name, profile, t, hasClarityCheck))
+      ? documents.map((name) => documentItem(name, profile, t, hasClarityCheck))
       : []),
   ];
 }

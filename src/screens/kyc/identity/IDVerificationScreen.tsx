@@ -43,7 +43,7 @@ export const IDVerificationScreen = () => (
   </Screen>
 );
 
-/** Their messages are told at once, in a box: the form is long. */
+/** What is wrong with these also shows in an alert: the form is long, and they may be out of sight. */
 const TYPED = ['fullName', 'identityNumber', 'arcNumber'] as const;
 
 const toLettersAndDigits = (text: string) => text.replace(/[^a-z\d]/gi, '');
@@ -55,7 +55,9 @@ function IdentityForm({ profile }: { profile: Progress }) {
   // Once this form is sent there is a number, and the fields that came with the first one stay.
   const [hasNumber] = useState(profile.user.identityNumber !== '');
   const kinds = kindsOf(nationality, hasNumber);
-  const { values, errors, judge, told, set, field, choice } = useForm(kinds, { gender: 'M' });
+  const { values, errors, checkFields, shownError, set, field, choice } = useForm(kinds, {
+    gender: 'M',
+  });
   const isCitizen = nationality === 'TW';
 
   const chooseNationality = () =>
@@ -69,7 +71,7 @@ function IdentityForm({ profile }: { profile: Progress }) {
   const { submit, isSubmitting } = useSubmit(async () => {
     const messages = new Set(TYPED.flatMap((name) => errors[name] ?? []));
     if (messages.size > 0) Alert.alert('', [...messages].join('\n'));
-    if (!judge()) return;
+    if (!checkFields()) return;
 
     const took = Date.now() - openedAt;
     const userProfileInput = toProfileInput(nationality, hasNumber, values);
@@ -127,8 +129,8 @@ function IdentityForm({ profile }: { profile: Progress }) {
         minimumDate={EARLIEST_BIRTHDAY}
         maximumDate={latestBirthday()}
         errorMessage={
-          values.birthday || !told('birthday')
-            ? told('birthday')
+          values.birthday || !shownError('birthday')
+            ? shownError('birthday')
             : t('id_verification:error_birthday')
         }
       />
@@ -153,7 +155,7 @@ function IdentityForm({ profile }: { profile: Progress }) {
             monthPlaceholder={t('id_verification:mark_date.month')}
             dayPlaceholder={t('id_verification:mark_date.day')}
             onChange={(day) => set({ idMarkDate: toMarkDate(day) })}
-            errorMessage={told('idMarkDate')}
+            errorMessage={shownError('idMarkDate')}
           />
           <PickerSelect
             label={t('id_verification:issue_area')}

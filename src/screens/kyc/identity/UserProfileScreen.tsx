@@ -5,7 +5,7 @@ import { NavigationService } from '@/services/navigation';
 import { EmojiWarning } from '@/widgets/page/EmojiWarning';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
-import { holderOf } from '../papers';
+import { holderOf } from '../kycDocuments';
 import { Fact } from '../parts/Fact';
 import { Company } from './Company';
 

@@ -1,7 +1,7 @@
 import { Button } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/services/i18n';
-import { backToHub } from '../ways';
+import { backToHub } from '../links';
 
 /** Lets the member go on another day: everything submitted so far is kept. */
 export function LaterLink() {

@@ -7,7 +7,7 @@ import { useTWDBalance } from '@/api/operations/balances';
 import { useTranslate } from '@/services/i18n';
 import type { ScreenProps } from '@/services/routes';
 import { useLastPrice } from '@/widgets/market/useLastPrice';
-import { canJudge } from '@/widgets/orders/amountCheck';
+import { areLimitsKnown } from '@/widgets/orders/amountCheck';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import { useErrorMessage } from '@/widgets/page/useErrorMessage';
@@ -63,7 +63,7 @@ export function TradeDetailScreen({ route }: ScreenProps<'TradeDetail'>) {
           {side === 'buy' && <PaymentTip isPaidAtOnce={isPaidAtOnce(method)} />}
           <QoxButton
             title={t('trade:submit_order')}
-            disabled={!isAgreed || isSubmitting || isBalanceMissing || !canJudge(bounds)}
+            disabled={!isAgreed || isSubmitting || isBalanceMissing || !areLimitsKnown(bounds)}
             style={styles.button}
             onPress={() => void submit(settled)}
           />

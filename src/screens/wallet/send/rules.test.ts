@@ -1,6 +1,6 @@
-import { canJudge, refusalOf } from '@/widgets/orders/amountCheck';
+import { areLimitsKnown, refusalOf } from '@/widgets/orders/amountCheck';
 import type { Contact } from '@/widgets/contacts/contact';
-import { actualAmount, boundsOf, estimate, feeTo, isDefiAccount, sentAmount } from './rules';
+import { actualAmount, boundsOf, feeTo, isDefiAccount, sentAmount } from './rules';
 
 const contact = (fields: Partial<Contact> = {}): Contact => ({
   id: '1',
@@ -31,11 +31,6 @@ test.each([
   expect(actualAmount(amount, fee)).toBe(actual);
 });
 
-test('an estimate is rounded up to whole TWD, and missing with the price', () => {
-  expect(estimate('0.01', '3000001.2')).toBe('30,001');
-  expect(estimate('0.01', undefined)).toBeUndefined();
-});
-
 test('what is sent has all decimals and is never more than was typed', () => {
   expect(sentAmount('0.5', 8)).toBe('0.50000000');
   expect(sentAmount('0.129', 2)).toBe('0.12');
@@ -49,7 +44,7 @@ test('members may send each other as little as they like, but not more than they
   expect(refusal('0.5', contact())).toBe('trade:min_transaction_limit_alert');
   expect(refusal('0.5', member)).toBeUndefined();
   expect(refusal('5.1', member)).toBe('trade:available_amount_alert');
-  expect(canJudge(boundsOf(contact(), { ...limits, minimum: null }))).toBe(false);
+  expect(areLimitsKnown(boundsOf(contact(), { ...limits, minimum: null }))).toBe(false);
 });
 
 test('an account of the DeFi product is known by its exact address', () => {

@@ -1,4 +1,4 @@
-import { Amount, BigNumber, ceilN, readNumber } from 'kestrova-native-ui';
+import { BigNumber, readNumber } from 'kestrova-native-ui';
 import { ifComplete } from '@/api/client/partialResultLink';
 import { DEFI_ACCOUNTS } from '@/services/settings';
 import type { Bound } from '@/widgets/orders/amountCheck';
@@ -22,12 +22,6 @@ export function feeTo(contact: Contact, fees: Terms['fees']) {
 export function actualAmount(amount: string, fee: string | undefined) {
   const actual = new BigNumber(amount || 0).minus(fee ?? NaN);
   return actual.isFinite() ? BigNumber.max(actual, 0).toFixed() : undefined;
-}
-
-/** About what an amount is worth, in whole TWD; unknown with the price. */
-export function estimate(amount: string, price: string | null | undefined) {
-  const worth = new BigNumber(amount || 0).times(readNumber(price) ?? NaN);
-  return worth.isFinite() ? new Amount(ceilN(worth, 0), 'TWD', 0).toString() : undefined;
 }
 
 type Limits = Pick<Terms, 'minimum'> & { balance: string | null | undefined };

@@ -4,7 +4,7 @@ import { awaitedText } from '@/api/money/amountText';
 import { FIAT_CURRENCY, type FiatCurrency } from '@/api/currency';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
-import { canJudge, checkAmount } from '@/widgets/orders/amountCheck';
+import { areLimitsKnown, checkAmount } from '@/widgets/orders/amountCheck';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import { useOnReturn } from '@/widgets/page/useOnReturn';
@@ -57,7 +57,7 @@ function PayoutForm({ fiat, limits }: { fiat: FiatCurrency; limits: Limits }) {
         },
       ]}
       submitTitle={t(title)}
-      disabled={!canJudge(bounds)}
+      disabled={!areLimitsKnown(bounds)}
       onSubmit={() => {
         if (!checkAmount(funds, bounds)) return;
         NavigationService.navigate(next, { funds: trimPoint(funds) });

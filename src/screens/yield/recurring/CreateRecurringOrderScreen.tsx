@@ -17,7 +17,7 @@ import { useUserProfilesCache } from '@/api/profile';
 import { useStreamPrice } from '@/api/stream/StreamProvider';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
-import { canJudge, checkAmount, type Bound } from '@/widgets/orders/amountCheck';
+import { areLimitsKnown, checkAmount, type Bound } from '@/widgets/orders/amountCheck';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import { useOnReturn } from '@/widgets/page/useOnReturn';
@@ -92,7 +92,7 @@ export function CreateRecurringOrderScreen() {
   // While a price or the limit of one coin fails, another coin can still be chosen.
   const parts = [means, price, worth];
   const limits = {
-    data: canJudge(bounds) || undefined,
+    data: areLimitsKnown(bounds) || undefined,
     loading: parts.some(({ loading }) => loading),
     error: parts.find(({ error }) => error)?.error,
     refetch: () => parts.forEach(({ refetch }) => void refetch()),
@@ -100,7 +100,7 @@ export function CreateRecurringOrderScreen() {
   const submit = (
     <QoxButton
       title={t('recurring_requests:create.preview_request')}
-      disabled={!canJudge(bounds)}
+      disabled={!areLimitsKnown(bounds)}
       onPress={preview}
     />
   );

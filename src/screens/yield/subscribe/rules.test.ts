@@ -1,5 +1,5 @@
-import { canJudge, refusalOf } from '@/widgets/orders/amountCheck';
-import { boundsOf, estimate, isInSteps, largestAmount, precisionOf, roomIn } from './rules';
+import { areLimitsKnown, refusalOf } from '@/widgets/orders/amountCheck';
+import { boundsOf, isInSteps, largestAmount, precisionOf, roomIn } from './rules';
 
 const product = {
   currency: 'ETH' as const,
@@ -49,13 +49,9 @@ test.each([
 });
 
 test('nothing is judged by a balance that has not come', () => {
-  expect(canJudge(boundsOf(product, undefined, '30'))).toBe(false);
+  expect(areLimitsKnown(boundsOf(product, undefined, '30'))).toBe(false);
 });
 
-test('steps are counted exactly, and a worth is rounded up', () => {
+test('steps are counted exactly', () => {
   expect([isInSteps('0.3', '0.1'), isInSteps('0.35', '0.1')]).toEqual([true, false]);
-  expect([estimate('0.5', '3000001'), estimate('0.5', undefined)]).toEqual([
-    '1,500,001',
-    undefined,
-  ]);
 });

@@ -45,9 +45,3 @@ export const boundsOf = (
 
 export const isInSteps = (amount: string, step: Text) =>
   new BigNumber(amount).mod(numberOf(step)).isZero();
-
-/** About what an amount is worth, in whole TWD; unknown with the price. */
-export function estimate(amount: string, price: Text) {
-  const worth = new BigNumber(amount).times(numberOf(price));
-  return worth.isFinite() ? worth.toFormat(0, BigNumber.ROUND_CEIL) : undefined;
-}

@@ -23,7 +23,7 @@ type EditUnionBankFormProps = {
 /** Takes branch and number of the member's own USD account. */
 export function EditUnionBankForm({ onCancel, onDone }: EditUnionBankFormProps) {
   const t = useTranslate();
-  const { values, errors, judge, told, set, field } = useForm(KINDS);
+  const { values, errors, checkFields, shownError, set, field } = useForm(KINDS);
   const { bankBranchCode, bankBranchName, bankAccountNumber } = values;
 
   const chooseBranch = () =>
@@ -38,7 +38,7 @@ export function EditUnionBankForm({ onCancel, onDone }: EditUnionBankFormProps) 
   const { submit, isSubmitting } = useSubmit(async () => {
     const message = errors.bankAccountNumber?.at(-1);
     if (message) Alert.alert('', message);
-    if (!judge()) return;
+    if (!checkFields()) return;
     const bankAccountInput = { type: 'usd', bankBranchCode, bankAccountNumber };
     if (!(await blocking(updateBankAccount('EditUnionBankForm', { bankAccountInput })))) return;
     onDone();
@@ -51,7 +51,7 @@ export function EditUnionBankForm({ onCancel, onDone }: EditUnionBankFormProps) 
         label={t('bank_verification:bank_branch_name')}
         value={codeAndName(bankBranchCode, bankBranchName)}
         placeholder={t('bank_verification:select_bank_branch_name')}
-        errorMessage={told('bankBranchCode')}
+        errorMessage={shownError('bankBranchCode')}
         onToggleSelector={chooseBranch}
       />
       <TextInput

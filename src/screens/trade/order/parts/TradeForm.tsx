@@ -11,7 +11,7 @@ import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { checkAccountLevel, STAGE } from '@/widgets/guards';
 import { useLastPrice } from '@/widgets/market/useLastPrice';
-import { canJudge, checkAmount } from '@/widgets/orders/amountCheck';
+import { areLimitsKnown, checkAmount } from '@/widgets/orders/amountCheck';
 import { Loaded } from '@/widgets/page/Loaded';
 import { useErrorMessage } from '@/widgets/page/useErrorMessage';
 import { useOnReturn } from '@/widgets/page/useOnReturn';
@@ -92,7 +92,7 @@ export function TradeForm({
   const bounds = boundsOf({ side, asset, ...limits });
   const suspended = suspension(quote, data?.lastTradeTime);
   const mayTrade = mayTradeFor(quote, member);
-  const isOpen = mayTrade && !suspended && canJudge(bounds);
+  const isOpen = mayTrade && !suspended && areLimitsKnown(bounds);
   const { debitFromBalance } = payment;
   const judged = judgePayment({ paymentType, total, balance, debitFromBalance });
 

@@ -1,5 +1,5 @@
 import type { OrderSide } from '@/api/money/orders';
-import { canJudge, refusalOf } from '@/widgets/orders/amountCheck';
+import { areLimitsKnown, refusalOf } from '@/widgets/orders/amountCheck';
 import { amountTips, boundsOf } from './amount';
 
 const limits = {
@@ -29,13 +29,13 @@ test.each([
   ['maximum', { maximum: undefined }],
 ])('without the %s nothing goes on', (_, missing) => {
   const market = { side: 'buy' as const, asset, ...limits };
-  expect(canJudge(boundsOf(market))).toBe(true);
-  expect(canJudge(boundsOf({ ...market, ...missing }))).toBe(false);
+  expect(areLimitsKnown(boundsOf(market))).toBe(true);
+  expect(areLimitsKnown(boundsOf({ ...market, ...missing }))).toBe(false);
 });
 
 test('a first coin can be bought, and not sold', () => {
-  expect(canJudge(boundsOf({ side: 'buy', asset: null, ...limits }))).toBe(true);
-  expect(canJudge(boundsOf({ side: 'sell', asset: null, ...limits }))).toBe(false);
+  expect(areLimitsKnown(boundsOf({ side: 'buy', asset: null, ...limits }))).toBe(true);
+  expect(areLimitsKnown(boundsOf({ side: 'sell', asset: null, ...limits }))).toBe(false);
 });
 
 const LIMITS = '0.0001 BTC ≤ trade:buying_amount ≤ 1,500 BTC';

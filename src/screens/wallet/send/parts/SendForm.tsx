@@ -1,14 +1,14 @@
 import { Alert, SingleAmountCalculator, useTheme } from 'kestrova-native-ui';
 import { useState } from 'react';
-import { awaitedText } from '@/api/money/amountText';
+import { awaitedText, estimate } from '@/api/money/amountText';
 import { LOADING_PLACEHOLDER } from '@/api/money/hidden';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import type { Contact } from '@/widgets/contacts/contact';
-import { canJudge, checkAmount } from '@/widgets/orders/amountCheck';
+import { areLimitsKnown, checkAmount } from '@/widgets/orders/amountCheck';
 import { useErrorMessage } from '@/widgets/page/useErrorMessage';
 import { useBalanceAndPrice, type Terms } from '../documents';
-import { actualAmount, boundsOf, estimate, feeTo } from '../rules';
+import { actualAmount, boundsOf, feeTo } from '../rules';
 
 type SendFormProps = { currency: string; contact: Contact; terms: Terms };
 
@@ -73,7 +73,7 @@ export function SendForm({ currency, contact, terms }: SendFormProps) {
       tips={tips.filter((tip) => typeof tip === 'object')}
       submitTitle={t('asset:send')}
       // Nothing would arrive of an amount that the fee takes up.
-      disabled={!canJudge(bounds) || !Number(actual)}
+      disabled={!areLimitsKnown(bounds) || !Number(actual)}
       onSubmit={submit}
     />
   );

@@ -12,17 +12,17 @@ import {
 } from 'kestrova-native-ui';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { exactText } from '@/api/money/amountText';
+import { estimate, exactText } from '@/api/money/amountText';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
-import { canJudge, checkAmount } from '@/widgets/orders/amountCheck';
+import { areLimitsKnown, checkAmount } from '@/widgets/orders/amountCheck';
 import { Separator } from '@/widgets/page/Separator';
 import { useTicker } from '../../documents';
 import { RenewInfo } from '../../parts/RenewInfo';
 import { StakingRequirement } from '../../parts/StakingRequirement';
 import { missingStake } from '../../rules';
 import type { Product } from '../documents';
-import { boundsOf, estimate, isInSteps, largestAmount, precisionOf, roomIn } from '../rules';
+import { boundsOf, isInSteps, largestAmount, precisionOf, roomIn } from '../rules';
 import { ProductFacts } from './ProductFacts';
 
 type SubscribeFormProps = {
@@ -107,7 +107,7 @@ export function SubscribeForm({ product, subscribed, balance, staked }: Subscrib
       </Card>
       <QoxButton
         title={t('yield:preview')}
-        disabled={!Number(amount) || !canJudge(bounds) || missing === undefined}
+        disabled={!Number(amount) || !areLimitsKnown(bounds) || missing === undefined}
         onPress={preview}
       />
     </>

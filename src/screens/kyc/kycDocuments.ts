@@ -8,17 +8,20 @@ export type Holder = 'citizen' | 'foreigner' | 'company';
 export const holderOf = ({ isCorporate, nationality }: User): Holder =>
   isCorporate ? 'company' : /^(TW)?$/.test(nationality) ? 'citizen' : 'foreigner';
 
-type Paper = {
+type KycDocument = {
   title: TextKey;
   detail?: TextKey;
   /** The document to upload, or the list to choose it from. */
   opens: KycFileType | 'IDTypeSelection' | 'CorpIDTypeSelection';
 };
 
-const selfie: Paper = { title: 'member_type:feature_selfie_with_id', opens: 'SELFIE_WITH_ID' };
+const selfie: KycDocument = {
+  title: 'member_type:feature_selfie_with_id',
+  opens: 'SELFIE_WITH_ID',
+};
 
 /** The documents of level 1, by the names that the profile has for them. */
-export const PAPERS = {
+export const KYC_DOCUMENTS = {
   photoId: {
     citizen: { title: 'member_type:feature_photo_id', opens: 'TAIWAN_ID' },
     foreigner: { title: 'member_type:feature_arc', opens: 'ARC' },
@@ -51,15 +54,16 @@ export const PAPERS = {
     foreigner: { title: 'member_type:feature_passport', opens: 'PASSPORT' },
     company: { title: 'member_type:account_application_form', opens: 'HEALTH_ID_CARD' },
   },
-} satisfies Record<string, Record<Holder, Paper>>;
+} satisfies Record<string, Record<Holder, KycDocument>>;
 
-export type PaperName = keyof typeof PAPERS;
+export type KycDocumentName = keyof typeof KYC_DOCUMENTS;
 
-export const paperOf = (name: PaperName, user: User): Paper => PAPERS[name][holderOf(user)];
+export const documentOf = (name: KycDocumentName, user: User): KycDocument =>
+  KYC_DOCUMENTS[name][holderOf(user)];
 
 /** Leads to where the document is uploaded. */
-export function openPaper(name: PaperName, user: User) {
-  const { opens } = paperOf(name, user);
+export function openDocument(name: KycDocumentName, user: User) {
+  const { opens } = documentOf(name, user);
   if (opens === 'CorpIDTypeSelection') NavigationService.navigate(opens);
   else if (opens === 'IDTypeSelection') {
     NavigationService.navigate(opens, { category: 'secondary_id' });

@@ -1,6 +1,6 @@
 import { NavigationService } from '@/services/navigation';
 import { handleEditPhone, openBankAccount } from '@/widgets/guards';
-import { openPaper } from './papers';
+import { openDocument } from './kycDocuments';
 import { LEVEL_1, type Progress } from './steps';
 
 /** Back to the list of everything, above the member's own tab. */
@@ -18,5 +18,5 @@ export function openStep(step: number, profile: Progress, hasPendingOrder: boole
   if (item === undefined) void openBankAccount();
   else if (item === 'validPhone') handleEditPhone(profile.user, hasPendingOrder);
   else if (item === 'basicInfo') openIdentity(profile);
-  else openPaper(item, profile.user);
+  else openDocument(item, profile.user);
 }

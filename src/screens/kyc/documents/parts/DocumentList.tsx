@@ -4,25 +4,25 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/services/i18n';
 import { Separator } from '@/widgets/page/Separator';
 
-type PaperRow<Type extends string> = {
+type DocumentRow<Type extends string> = {
   type: Type;
   icon: ComponentType;
   title: string;
   note?: string;
 };
 
-type PaperListProps<Type extends string> = {
-  rows: readonly PaperRow<Type>[];
+type DocumentListProps<Type extends string> = {
+  rows: readonly DocumentRow<Type>[];
   accessoryOf: (type: Type) => ComponentProps<typeof QoxListItem>['accessoryType'];
   onChoose: (type: Type) => void;
 };
 
 /** Kinds of documents to choose from. */
-export function PaperList<Type extends string>({
+export function DocumentList<Type extends string>({
   rows,
   accessoryOf,
   onChoose,
-}: PaperListProps<Type>) {
+}: DocumentListProps<Type>) {
   const t = useTranslate();
   const { palette } = useTheme();
   return (
