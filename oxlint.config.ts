@@ -35,10 +35,16 @@ const NATIVE = {
     'It fails on one of the platforms: the kit and react-native-safe-area-context have better ones.',
 };
 
+const NATIVE_TEXT = {
+  name: 'react-native',
+  importNames: ['Text'],
+  message: "The kit's `Text` has the app's sizes and colours.",
+};
+
 const banned = (...patterns: Ban[]): OxlintOverride['rules'] => ({
   'no-restricted-imports': [
     'error',
-    { paths: [NATIVE, WHOLE_KIT], patterns: [KIT, OUTSIDE, ...patterns] },
+    { paths: [NATIVE, NATIVE_TEXT, WHOLE_KIT], patterns: [KIT, OUTSIDE, ...patterns] },
   ],
 });
 

@@ -1,5 +1,5 @@
-import { Alert, useTheme } from 'kestrova-native-ui';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Alert, Text, useTheme } from 'kestrova-native-ui';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { endSession } from '@/api/operations/signOut';
 import { useAuth } from '@/api/records/session';
 import { translate, useTranslate } from '@/services/i18n';
@@ -66,7 +66,9 @@ export function DesktopHeader() {
   return (
     <View role="navigation" style={[styles.header, { borderColor: palette.divider }]}>
       <LinkTo routeName="Landing">
-        <Text style={[styles.logo, { color: palette.primaryColor }]}>Kestrova</Text>
+        <Text tone="accent" bold style={styles.logo}>
+          Kestrova
+        </Text>
       </LinkTo>
       {TABS.map((entry) => (
         <HeaderLink key={entry.label} {...entry} />
@@ -77,9 +79,7 @@ export function DesktopHeader() {
       ))}
       {isAuth && (
         <Pressable role="button" style={styles.link} onPress={askToSignOut}>
-          <Text style={[styles.text, { color: palette.highlightedTextColor }]}>
-            {t('nav:user.logOut')}
-          </Text>
+          <Text tone="strong">{t('nav:user.logOut')}</Text>
         </Pressable>
       )}
     </View>
@@ -96,7 +96,7 @@ function HeaderLink({ label, route, params }: Entry) {
       style={styles.link}
       hoverStyle={{ backgroundColor: palette.primaryBgColor }}
     >
-      <Text style={[styles.text, { color: palette.highlightedTextColor }]}>{t(label)}</Text>
+      <Text tone="strong">{t(label)}</Text>
     </LinkTo>
   );
 }
@@ -112,8 +112,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
     borderBottomWidth: 1,
   },
-  logo: { marginRight: 24, fontSize: 24, fontWeight: '500', letterSpacing: -0.5 },
+  logo: { marginRight: 24, fontSize: 24, letterSpacing: -0.5 },
   gap: { flex: 1 },
   link: { paddingHorizontal: 12, paddingVertical: 8, borderRadius: 4 },
-  text: { fontSize: 15 },
 });

@@ -3,7 +3,8 @@ import { createNavigationContainerRef, createStaticNavigation } from '@react-nav
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
-import { DeviceEventEmitter, Platform, Text } from 'react-native';
+import { Text } from 'kestrova-native-ui';
+import { DeviceEventEmitter, Platform } from 'react-native';
 import { Frozen } from './Frozen';
 
 // Animations would outlive the test.

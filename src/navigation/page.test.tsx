@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 import { Suspense, useEffect } from 'react';
-import { Text } from 'react-native';
+import { Text } from 'kestrova-native-ui';
 import { fetchCode, page } from './page';
 
 const code = { First: () => null, Second: () => <Text>Second</Text> };

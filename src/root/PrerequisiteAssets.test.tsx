@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { Text } from 'kestrova-native-ui';
 import { updateRecord } from '@/api/records/records';
 import { useAuth } from '@/api/records/session';
 import { startStream } from '@/api/stream/StreamProvider';

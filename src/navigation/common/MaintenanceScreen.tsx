@@ -1,5 +1,12 @@
-import { QoxButton, SvgIcon, SvgMaintenance, useAppState, useTheme } from 'kestrova-native-ui';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import {
+  QoxButton,
+  SvgIcon,
+  SvgMaintenance,
+  Text,
+  useAppState,
+  useTheme,
+} from 'kestrova-native-ui';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { graphQLClient } from '@/api/client/client';
 import { apiErrors, classify } from '@/api/client/errors';
 import { graphql } from '@/api/graphql';
@@ -47,20 +54,21 @@ async function leaveWhenServed() {
 /** Covers the app while the server is being worked on, until it answers again. */
 export function MaintenanceScreen({ route }: ScreenProps<'MaintenanceModal'>) {
   const t = useTranslate();
-  const { palette, styles: shared } = useTheme();
+  const { fill } = useTheme().styles;
   useAppState({ onForeground: leaveWhenServed, skipFirstForeground: true });
 
-  const text = { color: palette.highlightedTextColor, textAlign: 'center' } as const;
   return (
-    <ScrollView style={shared.fill} contentContainerStyle={styles.content}>
+    <ScrollView style={fill} contentContainerStyle={styles.content}>
       <DarkStatusBar />
       <View style={styles.drawing}>
         <SvgMaintenance />
       </View>
-      <Text role="heading" style={[text, styles.title]}>
+      <Text size="heading" aria-level={1} centred style={styles.title}>
         Kestrova 系統升級中
       </Text>
-      <Text style={[text, styles.message]}>{route.params?.message || NOTICE}</Text>
+      <Text tone="strong" centred style={styles.message}>
+        {route.params?.message || NOTICE}
+      </Text>
       <QoxButton
         title="維修公告 Announcements"
         style={styles.button}
@@ -77,7 +85,7 @@ export function MaintenanceScreen({ route }: ScreenProps<'MaintenanceModal'>) {
           </Pressable>
         ))}
       </View>
-      <Text role="link" style={styles.status} onPress={() => openUrl(STATUS_PAGE)}>
+      <Text role="link" tone="link" style={styles.status} onPress={() => openUrl(STATUS_PAGE)}>
         系統狀態 System Status
       </Text>
     </ScrollView>
@@ -94,10 +102,10 @@ const styles = StyleSheet.create({
     paddingBottom: 80,
   },
   drawing: { marginTop: 30, marginBottom: 32 },
-  title: { fontSize: 19, fontWeight: '500', marginBottom: 16 },
-  message: { fontSize: 15, lineHeight: 22, marginBottom: 32 },
+  title: { marginBottom: 16 },
+  message: { marginBottom: 32 },
   button: { width: 343, maxWidth: '100%', marginBottom: 40 },
   buttonText: { color: 'white', fontSize: 17, fontWeight: '600' },
   icons: { flexDirection: 'row', gap: 30 },
-  status: { marginTop: 50, color: '#327bdd', fontSize: 15 },
+  status: { marginTop: 50 },
 });

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Alert, Overlays, Sheet } from 'kestrova-native-ui';
-import { BackHandler, Text } from 'react-native';
+import { Alert, Overlays, Sheet, Text } from 'kestrova-native-ui';
+import { BackHandler } from 'react-native';
 import { graphQLClient } from '@/api/client/client';
 import { getRecord, updateRecord } from '@/api/records/records';
 import { NavigationService } from '@/services/navigation';

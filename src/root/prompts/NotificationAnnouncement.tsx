@@ -1,6 +1,7 @@
-import { QoxButton, useTheme } from 'kestrova-native-ui';
+import { QoxButton, Text, useTheme } from 'kestrova-native-ui';
 import { useEffect, useState, type ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { updateRecord } from '@/api/records/records';
 import { Cover } from '../Cover';
 import { useTranslate } from '@/services/i18n';
@@ -25,6 +26,7 @@ export function NotificationAnnouncement({ children }: { children: ReactNode }) 
   const [isShown, setIsShown] = useState(false);
   const t = useTranslate();
   const { palette } = useTheme();
+  const { top, bottom } = useSafeAreaInsets();
 
   useEffect(() => {
     hasToExplain().then(setIsShown, () => {});
@@ -43,17 +45,20 @@ export function NotificationAnnouncement({ children }: { children: ReactNode }) 
       </View>
       {isShown && (
         <ErrorBoundary isQuiet>
-          <Cover style={styles.cover}>
-            <View style={[styles.card, { borderColor: palette.primaryColor }]}>
-              <SvgNotification />
-              <Text role="heading" style={[styles.title, { color: palette.highlightedTextColor }]}>
-                {t('notification:purpose_title')}
-              </Text>
-              <Text style={[styles.description, { color: palette.highlightedTextColor }]}>
-                {t('notification:purpose_desc')}
-              </Text>
-              <QoxButton title={t('continue')} onPress={continueToSetup} style={styles.button} />
-            </View>
+          <Cover style={[styles.cover, { paddingTop: top, paddingBottom: bottom }]}>
+            {/* With large type the button may lie below the screen, and there is no other way on. */}
+            <ScrollView contentContainerStyle={styles.content}>
+              <View style={[styles.card, { borderColor: palette.primaryColor }]}>
+                <SvgNotification />
+                <Text size="heading" centred style={styles.title}>
+                  {t('notification:purpose_title')}
+                </Text>
+                <Text tone="strong" centred style={styles.description}>
+                  {t('notification:purpose_desc')}
+                </Text>
+                <QoxButton title={t('continue')} onPress={continueToSetup} style={styles.button} />
+              </View>
+            </ScrollView>
           </Cover>
         </ErrorBoundary>
       )}
@@ -63,7 +68,8 @@ export function NotificationAnnouncement({ children }: { children: ReactNode }) 
 
 const styles = StyleSheet.create({
   screens: { flex: 1 },
-  cover: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  cover: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   card: {
     width: 300,
     alignItems: 'center',
@@ -72,13 +78,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
     boxShadow: '0 1px 20px rgba(0, 0, 0, 0.3)',
   },
-  title: {
-    marginTop: 8,
-    paddingHorizontal: 16,
-    fontSize: 18,
-    fontWeight: '500',
-    textAlign: 'center',
-  },
-  description: { marginTop: 4, fontSize: 16, textAlign: 'center' },
+  title: { marginTop: 8, paddingHorizontal: 16 },
+  description: { marginTop: 4 },
   button: { alignSelf: 'stretch', marginTop: 16 },
 });

@@ -1,5 +1,5 @@
-import { GroupKestrova, QoxButton, Sheet, useTheme } from 'kestrova-native-ui';
-import { Platform, StyleSheet, Text, View } from 'react-native';
+import { GroupKestrova, QoxButton, Sheet, Text, useTheme } from 'kestrova-native-ui';
+import { Platform, StyleSheet, View } from 'react-native';
 import { graphql } from '@/api/graphql';
 import { mutation } from '@/api/operations/mutation';
 import { RichText } from '@/widgets/links/RichText';
@@ -20,7 +20,7 @@ type TermsSheetProps = { isOpen: boolean; onClose: () => void; onReopen: () => v
 /** Skipping leaves everything as it is: the server keeps asking for an answer at every start. */
 export function TermsSheet({ isOpen, onClose, onReopen }: TermsSheetProps) {
   const t = useTranslate();
-  const { palette, styles: shared } = useTheme();
+  const { content } = useTheme().styles;
 
   function agree() {
     void agreeToTerms('TOUChecker', {});
@@ -30,7 +30,7 @@ export function TermsSheet({ isOpen, onClose, onReopen }: TermsSheetProps) {
   const documentLink = (title: string, address: string) => (
     <Text
       role="link"
-      style={shared.clickable}
+      tone="link"
       onPress={() => {
         NavigationService.navigateWebView(title, address, onReopen);
         // A phone shows the document where the sheet is, the web in a tab of its own.
@@ -49,16 +49,10 @@ export function TermsSheet({ isOpen, onClose, onReopen }: TermsSheetProps) {
             documentLink(t('tou:tou'), t('footer:tos_link')),
             documentLink(t('tou:privacy_policy'), t('footer:privacy_policy_link')),
           ]}
-          style={shared.content}
+          style={content}
         />
         <View style={styles.buttons}>
-          <QoxButton
-            title={t('skip')}
-            onPress={onClose}
-            style={styles.button}
-            buttonStyle={[styles.outlined, { borderColor: palette.primaryColor }]}
-            textStyle={{ color: palette.primaryColor }}
-          />
+          <QoxButton outlined title={t('skip')} onPress={onClose} style={styles.button} />
           <QoxButton title={t('agree')} onPress={agree} style={styles.button} />
         </View>
       </View>
@@ -70,5 +64,4 @@ const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: 16, padding: 24 },
   buttons: { flexDirection: 'row', alignSelf: 'stretch', gap: 16 },
   button: { flex: 1 },
-  outlined: { borderWidth: 1, backgroundColor: 'white' },
 });

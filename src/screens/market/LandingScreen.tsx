@@ -1,5 +1,5 @@
-import { useTheme } from 'kestrova-native-ui';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Text, useTheme } from 'kestrova-native-ui';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAvailableCurrencies } from '@/api/records/currencies';
 import { useTranslate } from '@/services/i18n';
 import { DesktopPageFooter } from '@/widgets/page/DesktopPageFooter';
@@ -21,7 +21,9 @@ export function LandingScreen() {
     <ScrollView style={{ backgroundColor: palette.secondaryBgColor }}>
       <View style={styles.content}>
         <Hero />
-        <Text style={[styles.note, { color: palette.tipTextColor }]}>{t('landing:priceNote')}</Text>
+        <Text size="tiny" tone="quiet" style={styles.note}>
+          {t('landing:priceNote')}
+        </Text>
         <View style={styles.grid}>
           {currencies.map((code) => (
             <PriceTile key={code} currency={code} />
@@ -44,6 +46,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 24,
     paddingBottom: 48,
   },
-  note: { marginBottom: 12, fontSize: 12 },
+  note: { marginBottom: 12 },
   grid: { display: 'grid' as 'flex', gap: 12, marginBottom: 40, ...GRID },
 });

@@ -1,6 +1,6 @@
-import { MLoadingSpinner, SvgIcon, useTheme } from 'kestrova-native-ui';
+import { MLoadingSpinner, SvgIcon, Text, useTheme } from 'kestrova-native-ui';
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, TextInput, View } from 'react-native';
 import { DEFAULT_CURRENCY } from '@/api/currency';
 import { useAvailableCurrencies } from '@/api/records/currencies';
 import { useTranslate } from '@/services/i18n';
@@ -63,7 +63,7 @@ export function MarketDesktopScreen({ route }: ScreenProps<'Market' | 'MarketDet
           </View>
           <CurrencyList available={available} selected={currency} />
         </View>
-        <Text style={[styles.footnote, { color: palette.tipTextColor }]}>
+        <Text size="tiny" tone="quiet" style={styles.footnote}>
           {t('trade:market_price_footnote')}
         </Text>
       </ScrollView>
@@ -127,5 +127,5 @@ const styles = StyleSheet.create({
   bell: { marginHorizontal: 10 },
   buttons: { width: 232 },
   ranges: { position: 'absolute', top: 18, right: 20, width: 232 },
-  footnote: { width: 1026, marginTop: 16, fontSize: 12 },
+  footnote: { width: 1026, marginTop: 16 },
 });

@@ -1,5 +1,12 @@
-import { QoxList, QoxListItem, ResponsiveHeader, SvgIcon, useTheme } from 'kestrova-native-ui';
-import { StyleSheet, Text, View } from 'react-native';
+import {
+  QoxList,
+  QoxListItem,
+  ResponsiveHeader,
+  SvgIcon,
+  Text,
+  useTheme,
+} from 'kestrova-native-ui';
+import { StyleSheet, View } from 'react-native';
 import { useFavorites } from '@/api/records/currencies';
 import { updateRecord } from '@/api/records/records';
 import { useTranslate } from '@/services/i18n';
@@ -25,7 +32,7 @@ export function MarketEditScreen() {
         data={currencies}
         keyExtractor={(code: string) => code}
         ListHeaderComponent={
-          <Text style={[styles.description, { color: palette.textColor }]}>
+          <Text size="small" style={styles.description}>
             {t('edit_market:edit_market_desc')}
           </Text>
         }
@@ -54,4 +61,4 @@ export function MarketEditScreen() {
   );
 }
 
-const styles = StyleSheet.create({ description: { padding: 16, fontSize: 14, lineHeight: 20 } });
+const styles = StyleSheet.create({ description: { padding: 16 } });

@@ -1,12 +1,5 @@
-import { useTheme } from 'kestrova-native-ui';
-import {
-  StyleSheet,
-  Text,
-  View,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { Text } from 'kestrova-native-ui';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { CUSTOMER_SERVICE } from '@/services/settings';
 import type { TextKey } from '@/texts/texts';
 import { callCustomerService, mailToCustomerService } from '@/widgets/links/customerService';
@@ -27,9 +20,8 @@ export function ContactUs({
   style,
   textStyle,
 }: ContactUsProps) {
-  const { palette, styles: shared } = useTheme();
   const link = (reach: () => unknown) => (
-    <Text role="link" style={shared.clickable} onPress={() => void reach()} />
+    <Text role="link" tone="link" onPress={() => void reach()} />
   );
   return (
     <View style={[styles.notice, style]}>
@@ -38,7 +30,8 @@ export function ContactUs({
         textKey={titleKey}
         values={CUSTOMER_SERVICE}
         components={[link(callCustomerService), link(() => mailToCustomerService())]}
-        style={[styles.text, { color: palette.textColor }, textStyle]}
+        size="small"
+        style={[styles.text, textStyle]}
       />
     </View>
   );
@@ -47,5 +40,5 @@ export function ContactUs({
 const styles = StyleSheet.create({
   notice: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   emoji: { fontSize: 24 },
-  text: { flexShrink: 1, fontSize: 13, lineHeight: 20 },
+  text: { flexShrink: 1 },
 });

@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { Text } from 'kestrova-native-ui';
 import { changeLanguage } from '@/services/i18n';
 import { RichText } from '@/widgets/links/RichText';
 

@@ -1,16 +1,17 @@
-import { CryptoIcon, useTheme } from 'kestrova-native-ui';
-import { StyleSheet, Text, View } from 'react-native';
+import { CryptoIcon, Text } from 'kestrova-native-ui';
+import { StyleSheet, View } from 'react-native';
 import { useCurrencyName } from './useCurrencyName';
 
 /** A coin's mark, its code and its name. */
 export function CurrencyRow({ item }: { item: string }) {
-  const { palette } = useTheme();
   const name = useCurrencyName(item);
   return (
     <View style={styles.row}>
       <CryptoIcon name={item.toLowerCase()} size="XS" />
-      <Text style={[styles.code, { color: palette.highlightedTextColor }]}>{item}</Text>
-      <Text numberOfLines={1} style={[styles.name, { color: palette.tipTextColor }]}>
+      <Text tone="strong" bold style={styles.code}>
+        {item}
+      </Text>
+      <Text tone="quiet" numberOfLines={1} style={styles.name}>
         {name}
       </Text>
     </View>
@@ -19,6 +20,6 @@ export function CurrencyRow({ item }: { item: string }) {
 
 const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 48 },
-  code: { marginLeft: 12, fontSize: 16, fontWeight: '500' },
-  name: { flex: 1, marginLeft: 8, fontSize: 14 },
+  code: { marginLeft: 12 },
+  name: { flex: 1, marginLeft: 8 },
 });

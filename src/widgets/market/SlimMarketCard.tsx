@@ -1,5 +1,5 @@
-import { CryptoIcon, useTheme } from 'kestrova-native-ui';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { CryptoIcon, Text, useTheme } from 'kestrova-native-ui';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { fiatPrecision, type FiatCurrency } from '@/api/currency';
 import { useStreamPrice } from '@/api/stream/StreamProvider';
 import { NavigationService } from '@/services/navigation';
@@ -37,13 +37,10 @@ export function SlimMarketCard({ baseCurrency, fiatCurrency, data = [] }: SlimMa
     >
       <CryptoIcon name={baseCurrency.toLowerCase()} size="XS" />
       <View style={styles.names}>
-        <Text
-          allowFontScaling={false}
-          style={[styles.code, { color: palette.highlightedTextColor }]}
-        >
+        <Text tone="strong" bold allowFontScaling={false}>
           {baseCurrency}
         </Text>
-        <Text numberOfLines={2} style={[styles.name, { color: palette.tipTextColor }]}>
+        <Text size="tiny" tone="quiet" numberOfLines={2}>
           {useCurrencyName(baseCurrency)}
         </Text>
       </View>
@@ -66,7 +63,9 @@ export function SlimMarketCard({ baseCurrency, fiatCurrency, data = [] }: SlimMa
           precision={fiatPrecision(baseCurrency, fiatCurrency)}
           style={priceStyle}
         />
-        <Text style={[styles.change, { color }]}>{numberToPercentageWithSign(dailyChange)}</Text>
+        <Text size="small" style={{ color }}>
+          {numberToPercentageWithSign(dailyChange)}
+        </Text>
       </View>
     </Pressable>
   );
@@ -81,10 +80,7 @@ const styles = StyleSheet.create({
     outlineOffset: -2,
   },
   names: { flex: 1, marginLeft: 12 },
-  code: { fontSize: 16, fontWeight: '500' },
-  name: { marginTop: 2, fontSize: 12, lineHeight: 15 },
   trend: { width: 72 },
   prices: { width: 100, alignItems: 'flex-end' },
-  price: { fontSize: 17, fontWeight: '500', fontVariant: ['tabular-nums'] },
-  change: { marginTop: 4, fontSize: 13, fontVariant: ['tabular-nums'] },
+  price: { fontSize: 17, fontWeight: '500' },
 });

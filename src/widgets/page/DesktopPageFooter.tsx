@@ -1,6 +1,6 @@
-import { useResponsive, useTheme } from 'kestrova-native-ui';
+import { Text, useResponsive, useTheme } from 'kestrova-native-ui';
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/services/i18n';
 import type { Target } from '@/services/routes';
 import { STATUS_PAGE } from '@/services/settings';
@@ -76,7 +76,7 @@ export function DesktopPageFooter() {
         ))}
         <Column title={t('footer:contact')} isWide>
           {CONTACTS.map((key) => (
-            <Text key={key} selectable style={[styles.text, { color: palette.textColor }]}>
+            <Text key={key} size="small" selectable>
               {t(key)}
             </Text>
           ))}
@@ -90,11 +90,7 @@ type ColumnProps = { title: string; isWide?: boolean; children: ReactNode };
 
 const Column = ({ title, isWide, children }: ColumnProps) => (
   <View style={[styles.column, isWide && styles.wide]}>
-    <Text
-      role="heading"
-      aria-level={2}
-      style={[styles.title, { color: useTheme().palette.highlightedTextColor }]}
-    >
+    <Text role="heading" aria-level={2} tone="strong" bold style={styles.title}>
       {title}
     </Text>
     {children}
@@ -103,18 +99,19 @@ const Column = ({ title, isWide, children }: ColumnProps) => (
 
 function FooterLink({ label, ...target }: Entry) {
   const t = useTranslate();
-  const style = [styles.text, { color: useTheme().palette.textColor }];
   if ('route' in target) {
     return (
       <LinkTo routeName={target.route} params={target.params} style={styles.link}>
-        <Text style={style}>{t(label)}</Text>
+        <Text size="small">{t(label)}</Text>
       </LinkTo>
     );
   }
   return (
     <ExternalLink
       href={'page' in target ? t(target.page) : target.address}
-      style={[style, styles.link]}
+      size="small"
+      tone="plain"
+      style={styles.link}
     >
       {t(label)}
     </ExternalLink>
@@ -134,7 +131,6 @@ const styles = StyleSheet.create({
   stacked: { flexDirection: 'column', gap: 32 },
   column: { flexShrink: 0, gap: 12 },
   wide: { flex: 1, minWidth: 0 },
-  title: { marginBottom: 4, fontSize: 16, fontWeight: '500' },
-  text: { fontSize: 14, lineHeight: 20 },
+  title: { marginBottom: 4 },
   link: { alignSelf: 'flex-start' },
 });

@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { Text } from 'kestrova-native-ui';
 import { captureError } from '@/services/errorReports';
 import { ErrorBoundary } from './ErrorBoundary';
 

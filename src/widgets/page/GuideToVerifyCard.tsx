@@ -1,5 +1,5 @@
-import { Card, SvgIcon, useTheme } from 'kestrova-native-ui';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Card, SvgIcon, Text, useTheme } from 'kestrova-native-ui';
+import { Pressable, StyleSheet, View } from 'react-native';
 import type { FiatCurrency } from '@/api/currency';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
@@ -55,20 +55,29 @@ type StepProps = {
 
 function Step({ marker, title, note, isDone, disabled, onPress }: StepProps) {
   const { palette } = useTheme();
-  const color = palette.focus;
   return (
     <Pressable role="button" disabled={disabled} style={disabled && styles.later} onPress={onPress}>
       <Card backgroundColor={palette.secondaryBgColor}>
         <View style={styles.step}>
-          {!!marker && <Text style={[styles.marker, { color }]}>{marker}</Text>}
+          {!!marker && (
+            <Text tone="strong" style={styles.marker}>
+              {marker}
+            </Text>
+          )}
           <View style={styles.texts}>
-            <Text style={[styles.title, { color }]}>{title}</Text>
-            {!!note && <Text style={[styles.note, { color }]}>{note}</Text>}
+            <Text tone="strong" style={styles.title}>
+              {title}
+            </Text>
+            {!!note && (
+              <Text size="small" tone="strong" style={styles.note}>
+                {note}
+              </Text>
+            )}
           </View>
           {isDone ? (
             <CheckedIcon checked />
           ) : (
-            <SvgIcon name="back" width={8} height={13} rotate={180} color={color} />
+            <SvgIcon name="back" width={8} height={13} rotate={180} color={palette.focus} />
           )}
         </View>
       </Card>
@@ -83,5 +92,5 @@ const styles = StyleSheet.create({
   marker: { marginRight: 20, fontSize: 20 },
   texts: { flex: 1, paddingRight: 20 },
   title: { fontSize: 17 },
-  note: { marginTop: 8, fontSize: 13, lineHeight: 18 },
+  note: { marginTop: 8 },
 });

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Text } from 'react-native';
+import { Text } from 'kestrova-native-ui';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { PinnedTabsList } from './PinnedTabsList';
 import { usePages } from './usePages';

@@ -1,4 +1,4 @@
-import { QoxButton, useTheme } from 'kestrova-native-ui';
+import { QoxButton } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
 import { useUserProfilesCache } from '@/api/profile';
 import { useAuth } from '@/api/records/session';
@@ -9,7 +9,6 @@ import { goToMemberTypeScreen, openSignIn, STAGE } from '@/widgets/guards';
 /** Leads to staking and unstaking, or to what has to be done before. */
 export function StakeActions({ isSmall = false }: { isSmall?: boolean }) {
   const t = useTranslate();
-  const { palette } = useTheme();
   const { isAuth } = useAuth();
   const { data, loading } = useUserProfilesCache();
   const isBeginner = !loading && data.user.accountLevel < STAGE.CAN_RECEIVE_AND_SEND;
@@ -19,24 +18,20 @@ export function StakeActions({ isSmall = false }: { isSmall?: boolean }) {
     else if (isBeginner) goToMemberTypeScreen();
     else NavigationService.navigate(route);
   };
-  const outlined = {
-    buttonStyle: [styles.outlined, { borderColor: palette.buttonBgColor }, isSmall && styles.small],
-    textStyle: [{ color: palette.buttonBgColor }, isSmall && styles.smallText],
+  const shared = {
+    noUpperCase: isSmall,
+    style: !isSmall && styles.fill,
+    buttonStyle: isSmall && styles.small,
+    textStyle: isSmall && styles.smallText,
   };
-  const shared = { noUpperCase: isSmall, style: !isSmall && styles.fill };
   return (
     <View style={styles.row}>
+      <QoxButton outlined title={t('stake:unstake')} onPress={open('UnstakeModal')} {...shared} />
       <QoxButton
-        title={t('stake:unstake')}
-        onPress={open('UnstakeModal')}
-        {...shared}
-        {...outlined}
-      />
-      <QoxButton
+        outlined={isSmall}
         title={t('stake:stake')}
         onPress={open('StakeModal')}
         {...shared}
-        {...(isSmall && outlined)}
       />
     </View>
   );
@@ -45,7 +40,6 @@ export function StakeActions({ isSmall = false }: { isSmall?: boolean }) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
   fill: { flex: 1 },
-  outlined: { borderWidth: 1, backgroundColor: 'white', boxShadow: 'none' },
   small: { minWidth: 64, minHeight: 32, paddingHorizontal: 8 },
   smallText: { fontSize: 13 },
 });

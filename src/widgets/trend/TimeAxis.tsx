@@ -1,5 +1,5 @@
-import { formatTime, useTheme } from 'kestrova-native-ui';
-import { StyleSheet, Text, View } from 'react-native';
+import { formatTime, Text, useTheme } from 'kestrova-native-ui';
+import { StyleSheet, View } from 'react-native';
 import type { layOut } from './layout';
 
 const DAY = 24 * 60 * 60 * 1000;
@@ -25,7 +25,7 @@ export function TimeAxis({ layout: { start, end }, dividerColor }: TimeAxisProps
   return (
     <View style={[styles.axis, { borderColor: dividerColor ?? palette.separatorColor }]}>
       {times.map((time) => (
-        <Text key={time} style={[styles.label, { color: palette.tipTextColor }]}>
+        <Text key={time} size="tiny" tone="quiet" centred style={styles.label}>
           {formatTime(time, formatFor(end - start))}
         </Text>
       ))}
@@ -44,5 +44,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     borderTopWidth: StyleSheet.hairlineWidth,
   },
-  label: { flex: 1, fontSize: 11, textAlign: 'center' },
+  label: { flex: 1 },
 });

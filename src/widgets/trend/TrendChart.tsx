@@ -1,5 +1,5 @@
-import { BigNumber, Drawing } from 'kestrova-native-ui';
-import { StyleSheet, Text, View } from 'react-native';
+import { BigNumber, Drawing, Text } from 'kestrova-native-ui';
+import { StyleSheet, View } from 'react-native';
 import { Area } from './Area';
 import { Indicator } from './Indicator';
 import { layOut, type Margin, type TrendPoint } from './layout';
@@ -66,10 +66,11 @@ export function TrendChart({
       {marks.map(({ x, y, value, anchor }, index) => (
         <Text
           key={index}
+          size="tiny"
           style={[
             styles.label,
             { color: strokeColor, textAlign: ALIGN[anchor], left: x - SHIFT[anchor] },
-            index === 0 ? { bottom: height - y + 8 } : { top: y + 8 },
+            index === 0 ? { bottom: height - y + 6 } : { top: y + 6 },
           ]}
         >
           {new BigNumber(value).toFormat(precision)}
@@ -94,5 +95,5 @@ const ALIGN = { start: 'left', middle: 'center', end: 'right' } as const;
 const SHIFT = { start: 0, middle: LABEL_WIDTH / 2, end: LABEL_WIDTH };
 
 const styles = StyleSheet.create({
-  label: { position: 'absolute', width: LABEL_WIDTH, fontSize: 12, lineHeight: 14 },
+  label: { position: 'absolute', width: LABEL_WIDTH },
 });

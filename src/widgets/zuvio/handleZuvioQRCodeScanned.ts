@@ -6,10 +6,10 @@ import { NavigationService } from '@/services/navigation';
 import { GET_ZUVIO_PAYMENT_TRANSACTION } from './documents';
 import { readPaymentCode } from './paymentCode';
 
-const tell = (message: string) => showSnackBar(message, { status: 'error' });
+const showError = (message: string) => showSnackBar(message, { status: 'error' });
 
 function refuse(message: string) {
-  tell(message);
+  showError(message);
   NavigationService.dismissAll();
 }
 
@@ -28,7 +28,7 @@ export async function handleZuvioQRCodeScanned({ data: text }: { data?: string }
   // Without it, and without a refusal, nothing is known of the code: it may be tried again.
   const payment = data?.zuvioPaymentTransaction;
   const state = payment && payment.state;
-  if (state === undefined && (!error || isUnknown(error))) return tell(errorsToMessage(error));
+  if (state === undefined && (!error || isUnknown(error))) return showError(errorsToMessage(error));
 
   if (state !== 'PENDING') {
     const isPaid = state === 'CUSTOMER_PAID';

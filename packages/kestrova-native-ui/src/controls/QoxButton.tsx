@@ -15,6 +15,8 @@ import { palette } from '../theme/palette';
 type QoxButtonProps = Omit<TouchableProps, 'style'> & {
   title?: string;
   noUpperCase?: boolean;
+  /** For the lesser one of two buttons. */
+  outlined?: boolean;
   /** Makes it a picture with a small caption. */
   image?: ImageSourcePropType;
   style?: StyleProp<ViewStyle>;
@@ -28,6 +30,7 @@ const doNothing = () => {};
 export const QoxButton = ({
   title = '',
   noUpperCase,
+  outlined,
   image,
   disabled,
   onPress = doNothing,
@@ -42,7 +45,7 @@ export const QoxButton = ({
       {...props}
       disabled={disabled}
       onPress={onPress}
-      style={[styles.button, !image && styles.filled, buttonStyle]}
+      style={[styles.button, !image && styles.filled, outlined && styles.outlined, buttonStyle]}
     >
       {image && (
         <Image
@@ -52,7 +55,10 @@ export const QoxButton = ({
           style={styles.image}
         />
       )}
-      <Text style={[image ? styles.caption : styles.title, textStyle]} {...textProps}>
+      <Text
+        style={[image ? styles.caption : styles.title, outlined && styles.accent, textStyle]}
+        {...textProps}
+      >
         {noUpperCase ? title : title.toUpperCase()}
       </Text>
     </Touchable>
@@ -73,7 +79,14 @@ const styles = StyleSheet.create({
     backgroundColor: palette.buttonBgColor,
     boxShadow: `0 1px 2px ${palette.buttonBgColor}4d`,
   },
+  outlined: {
+    borderWidth: 1,
+    borderColor: palette.primaryColor,
+    backgroundColor: 'white',
+    boxShadow: 'none',
+  },
   image: { height: 30, aspectRatio: 1 },
   title: { color: palette.buttonTextColor, fontSize: 16, textAlign: 'center' },
+  accent: { color: palette.primaryColor },
   caption: { color: palette.highlightedTextColor, fontSize: 10 },
 });

@@ -51,18 +51,7 @@ export const overrides: Record<string, Record<string, Variant>> = {
         text: { color: 'white' },
       },
     },
-    outlined: {
-      props: { allCapitals: false },
-      styles: {
-        button: {
-          borderWidth: 1,
-          borderColor: palette.primaryColor,
-          backgroundColor: 'white',
-          boxShadow: 'none',
-        },
-        text: { color: palette.primaryColor },
-      },
-    },
+    outlined: { props: { allCapitals: false, outlined: true } },
     link: {
       props: { allCapitals: false },
       styles: {

@@ -27,7 +27,6 @@ export const styles = StyleSheet.create({
     textAlign: 'center',
     marginTop: 8,
   },
-  clickable: { color: palette.linkColor, textDecorationLine: 'underline' },
   fill: { flex: 1 },
   listItemValue: { fontSize: 14, color: palette.regular },
   qrcodeContainer: {

@@ -2,12 +2,13 @@ import {
   Button,
   readClipboard,
   SMS_INTERVAL,
+  Text,
   TextInput,
   useCountdown,
   useTheme,
 } from 'kestrova-native-ui';
 import { useState } from 'react';
-import { Platform, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Platform, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranslate } from '@/services/i18n';
 import type { TwoFactorParams } from '@/services/routes';
 import { FactorPicture } from '@/widgets/form/FactorPicture';
@@ -27,7 +28,7 @@ const rest = () => new Promise((done) => setTimeout(done, REST_MS));
 /** Takes the code and hands it on. Only the user submits it, never the last digit. */
 export function TwoFactorLayout({ type, customIcon, onSubmit, ...request }: TwoFactorParams) {
   const t = useTranslate();
-  const { palette, styles: shared } = useTheme();
+  const { palette } = useTheme();
   const [code, setCode] = useState('');
   const { height } = useWindowDimensions();
   const isCrowded = useIsKeyboardShown() && height < ROOM_FOR_PICTURE;
@@ -47,7 +48,7 @@ export function TwoFactorLayout({ type, customIcon, onSubmit, ...request }: TwoF
           <FactorPicture type={type} customIcon={customIcon} />
         </View>
       )}
-      <Text style={shared.content}>
+      <Text tone="strong" centred>
         {t(type === 'SMS' ? 'phone_confirmation:title' : 'two_factor:title')}
       </Text>
       <View style={styles.row}>
@@ -70,7 +71,7 @@ export function TwoFactorLayout({ type, customIcon, onSubmit, ...request }: TwoF
           style={[styles.paste, { borderColor: palette.primaryColor }]}
           onPress={() => void paste()}
         >
-          <Text style={{ color: palette.primaryColor }}>{t('common:paste')}</Text>
+          <Text tone="accent">{t('common:paste')}</Text>
         </Pressable>
       </View>
       <Button
@@ -90,20 +91,15 @@ type CountdownProps = { sentAt: number; onResend: () => void };
 /** How long the user has to wait for another SMS, and then the way to it. */
 function Countdown({ sentAt, onResend }: CountdownProps) {
   const t = useTranslate();
-  const { palette } = useTheme();
   const { countdown, isExpired } = useCountdown({ startTime: sentAt, length: SMS_INTERVAL });
   if (isExpired) return <Button variant="link" title={t('auth:resend_sms')} onPress={onResend} />;
-  return (
-    <Text style={{ color: palette.textColor }}>
-      {t('two_factor:sms_countdown', { seconds: countdown })}
-    </Text>
-  );
+  return <Text>{t('two_factor:sms_countdown', { seconds: countdown })}</Text>;
 }
 
 const styles = StyleSheet.create({
   layout: { paddingHorizontal: 24 },
   picture: { alignItems: 'center', marginTop: 6, marginBottom: 30 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 16, marginTop: 8, marginBottom: 24 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16, marginTop: 16, marginBottom: 24 },
   countdown: { alignItems: 'center', marginTop: 16 },
   paste: { paddingHorizontal: 12, paddingVertical: 6, borderWidth: 1, borderRadius: 4 },
 });

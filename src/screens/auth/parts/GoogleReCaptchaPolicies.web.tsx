@@ -1,4 +1,3 @@
-import { useTheme } from 'kestrova-native-ui';
 import { StyleSheet } from 'react-native';
 import { useTranslate } from '@/services/i18n';
 import { BOT_CHECK_PROVIDER } from '@/services/settings';
@@ -8,7 +7,6 @@ import { RichText } from '@/widgets/links/RichText';
 /** Stands under every form that the bot check guards. */
 export function GoogleReCaptchaPolicies() {
   const t = useTranslate();
-  const { palette, styles: shared } = useTheme();
   return (
     <RichText
       textKey="form:reCaptcha.terms_and_policies"
@@ -17,14 +15,15 @@ export function GoogleReCaptchaPolicies() {
         termOfService: t('form:reCaptcha.term_of_service'),
       }}
       components={{
-        0: <ExternalLink href={`${BOT_CHECK_PROVIDER}/privacy`} style={shared.clickable} />,
-        1: <ExternalLink href={`${BOT_CHECK_PROVIDER}/terms`} style={shared.clickable} />,
+        0: <ExternalLink href={`${BOT_CHECK_PROVIDER}/privacy`} />,
+        1: <ExternalLink href={`${BOT_CHECK_PROVIDER}/terms`} />,
       }}
-      style={[styles.notice, { color: palette.tipTextColor }]}
+      size="tiny"
+      tone="quiet"
+      centred
+      style={styles.notice}
     />
   );
 }
 
-const styles = StyleSheet.create({
-  notice: { marginHorizontal: 24, fontSize: 12, lineHeight: 18, textAlign: 'center' },
-});
+const styles = StyleSheet.create({ notice: { marginHorizontal: 24 } });

@@ -1,4 +1,4 @@
-import { QoxButton, StatusSuccess, Text, useTheme } from 'kestrova-native-ui';
+import { QoxButton, StatusSuccess, Text } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
@@ -10,17 +10,15 @@ const leadTo = (screen: 'AppTwoFactor' | 'TwoFactorSetting') => () =>
 
 export function AuthenticatorRemovedScreen() {
   const t = useTranslate();
-  const { palette } = useTheme();
   return (
     <Screen
       kind="form"
       foot={
         <View style={styles.buttons}>
           <QoxButton
+            outlined
             title={t('preference:two_factor.set_up_now')}
             style={styles.button}
-            buttonStyle={[styles.outlined, { borderColor: palette.primaryColor }]}
-            textStyle={{ color: palette.primaryColor }}
             onPress={leadTo('AppTwoFactor')}
           />
           <QoxButton
@@ -44,5 +42,4 @@ export function AuthenticatorRemovedScreen() {
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: 16 },
   button: { flex: 1 },
-  outlined: { borderWidth: 1, backgroundColor: 'white' },
 });

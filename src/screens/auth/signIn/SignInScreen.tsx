@@ -81,10 +81,8 @@ function SignUpLinks() {
           </Text>
         </LinkTo>
         <Text tone="quiet">|</Text>
-        <ExternalLink href={t('common:signUpCompanyLink')}>
-          <Text tone="accent" bold>
-            {t('common:corporate_account')}
-          </Text>
+        <ExternalLink href={t('common:signUpCompanyLink')} tone="accent" bold>
+          {t('common:corporate_account')}
         </ExternalLink>
       </View>
     </View>

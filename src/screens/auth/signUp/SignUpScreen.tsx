@@ -1,4 +1,4 @@
-import { QoxButton, Text, TextInput, useTheme } from 'kestrova-native-ui';
+import { QoxButton, Text, TextInput } from 'kestrova-native-ui';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/services/i18n';
@@ -13,7 +13,6 @@ import { signUp } from './signUp';
 
 export function SignUpScreen({ route }: ScreenProps<'SignUpModal'>) {
   const t = useTranslate();
-  const { clickable } = useTheme().styles;
   const [isAgreed, setIsAgreed] = useState(false);
   const { values, isValid, field } = useForm({
     email: 'email',
@@ -39,8 +38,8 @@ export function SignUpScreen({ route }: ScreenProps<'SignUpModal'>) {
         textKey="form:agree_terms_and_policies"
         values={{ termOfUse: t('form:term_of_use'), privacyPolicy: t('form:privacy_policy') }}
         components={[
-          <ExternalLink key="terms" href={t('footer:tos_link')} style={clickable} />,
-          <ExternalLink key="privacy" href={t('footer:privacy_policy_link')} style={clickable} />,
+          <ExternalLink key="terms" href={t('footer:tos_link')} />,
+          <ExternalLink key="privacy" href={t('footer:privacy_policy_link')} />,
         ]}
       />
       <View style={styles.warning}>

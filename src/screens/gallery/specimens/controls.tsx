@@ -14,12 +14,13 @@ import {
   Separator,
   showSnackBar,
   Size,
-  themes,
   TabPills,
+  Text,
+  themes,
   TitledTabBar,
   Triangle,
 } from 'kestrova-native-ui';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import type { Translate } from '@/services/i18n';
 import icon from '@/assets/images/icon.png';
 import picture from '@/assets/images/splash.png';
@@ -38,13 +39,7 @@ export const controls: Section = {
   QoxButton: (t) => <QoxButton title={t('confirm')} onPress={nothing} />,
   'QoxButton, disabled': (t) => <QoxButton title={t('confirm')} disabled />,
   'QoxButton, outlined': (t) => (
-    <QoxButton
-      noUpperCase
-      title={t('signUp')}
-      buttonStyle={{ backgroundColor: 'white', borderWidth: 1, borderColor: palette.primaryColor }}
-      textStyle={{ color: palette.primaryColor }}
-      onPress={nothing}
-    />
+    <QoxButton outlined noUpperCase title={t('signUp')} onPress={nothing} />
   ),
   'QoxButton, with a picture': (t) => (
     <QoxButton title={t('select_photo')} image={picture} onPress={nothing} />

@@ -7,8 +7,9 @@ import {
   showAlertDialog,
   showConfirmDialog,
   showSnackBar,
+  Text,
 } from 'kestrova-native-ui';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import type { Translate } from '@/services/i18n';
 import { Held } from '../parts/Held';
 import type { Section } from '../parts/section';

@@ -1,5 +1,5 @@
-import { Size, themes } from 'kestrova-native-ui';
-import { Text, View } from 'react-native';
+import { Size, Text, themes } from 'kestrova-native-ui';
+import { View } from 'react-native';
 import { Named } from '../parts/Named';
 import type { Section } from '../parts/section';
 
@@ -27,7 +27,7 @@ export const theme: Section = {
     />
   ),
   styles: (t) =>
-    (['title', 'content', 'tips', 'clickable', 'listItemValue'] as const).map((name) => (
+    (['title', 'content', 'tips', 'listItemValue'] as const).map((name) => (
       <Text key={name} style={styles[name]}>
         {`${name}: ${t('landing:hero.title')}`}
       </Text>

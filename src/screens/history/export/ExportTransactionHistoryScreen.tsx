@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Field, QoxButton, Selector, showSnackBar, Text, useTheme } from 'kestrova-native-ui';
+import { Field, QoxButton, Selector, showSnackBar, Text } from 'kestrova-native-ui';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { errorsToMessage } from '@/api/client/errors';
@@ -30,7 +30,6 @@ const masked = (email: string) => email && `${email.slice(0, 2)}***${email.slice
 /** Has the records of one coin sent to the member by mail. */
 export function ExportTransactionHistoryScreen() {
   const t = useTranslate();
-  const { palette } = useTheme();
   const navigation = useNavigation();
   const { email } = useUserProfilesCache().data.user;
   const [currency, setCurrency] = useState<string>();
@@ -100,12 +99,11 @@ export function ExportTransactionHistoryScreen() {
       {preset === 'custom' && dates}
       <View style={styles.buttons}>
         <QoxButton
+          outlined
           title={t('exportTransactionHistory:reset')}
           disabled={isSubmitting}
           onPress={reset}
           style={styles.button}
-          buttonStyle={[styles.outlined, { borderColor: palette.primaryColor }]}
-          textStyle={{ color: palette.primaryColor }}
         />
         <QoxButton
           title={t('exportTransactionHistory:export')}
@@ -122,5 +120,4 @@ const styles = StyleSheet.create({
   aboveChips: { marginBottom: 8 },
   buttons: { flexDirection: 'row', gap: 16 },
   button: { flex: 1 },
-  outlined: { borderWidth: 1, backgroundColor: 'transparent' },
 });

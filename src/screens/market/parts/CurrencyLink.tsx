@@ -1,5 +1,5 @@
-import { useTheme } from 'kestrova-native-ui';
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, useTheme } from 'kestrova-native-ui';
+import { StyleSheet, View } from 'react-native';
 import { FIAT_CURRENCY, fiatPrecision } from '@/api/currency';
 import { useFiatCurrency } from '@/api/records/currencies';
 import { useStreamPrice } from '@/api/stream/StreamProvider';
@@ -40,14 +40,18 @@ function MarketPrice({ currency }: { currency: string }) {
   return (
     <>
       <View style={styles.row}>
-        <Text style={[styles.symbol, { color: palette.tipTextColor }]}>
+        <Text size="small" tone="quiet">
           {FIAT_CURRENCY[fiat].dollarSymbol}{' '}
         </Text>
         <LivePrice value={avgPrice} precision={fiatPrecision(currency, fiat)} style={priceStyle} />
       </View>
       <View style={styles.row}>
-        <Text style={[styles.change, { color: palette.tipTextColor }]}>24h </Text>
-        <Text style={[styles.change, { color }]}>{numberToPercentageWithSign(dailyChange)}</Text>
+        <Text size="small" tone="quiet">
+          24h{' '}
+        </Text>
+        <Text size="small" style={{ color }}>
+          {numberToPercentageWithSign(dailyChange)}
+        </Text>
       </View>
     </>
   );
@@ -56,8 +60,6 @@ function MarketPrice({ currency }: { currency: string }) {
 const styles = StyleSheet.create({
   // The sign of the focus lies inside, because the list cuts off what goes beyond it.
   link: { padding: 16, borderBottomWidth: 1, outlineOffset: -2 },
-  row: { flexDirection: 'row', alignItems: 'baseline', marginTop: 4 },
-  symbol: { fontSize: 13 },
-  price: { fontSize: 26, fontWeight: '500', fontVariant: ['tabular-nums'] },
-  change: { fontSize: 13, fontVariant: ['tabular-nums'] },
+  row: { flexDirection: 'row', alignItems: 'baseline', marginTop: 2 },
+  price: { fontSize: 26, fontWeight: '500' },
 });

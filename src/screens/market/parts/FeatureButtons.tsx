@@ -1,6 +1,12 @@
-import { IconCalendar, IconCollectPayment, IconZuvioScan, useTheme } from 'kestrova-native-ui';
+import {
+  IconCalendar,
+  IconCollectPayment,
+  IconZuvioScan,
+  Text,
+  useTheme,
+} from 'kestrova-native-ui';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/services/i18n';
 import { useFeatureActions } from './featureActions';
 
@@ -52,9 +58,12 @@ function FeatureButton({ icon, iconTitle, isTall, onPress }: FeatureButtonProps)
     >
       <View style={styles.icon}>{icon}</View>
       <Text
+        size="small"
+        tone="strong"
+        bold
         allowFontScaling={false}
         numberOfLines={2}
-        style={[styles.title, { color: palette.highlightedTextColor }, isTall && styles.centred]}
+        style={[styles.title, isTall && styles.centred]}
       >
         {iconTitle}
       </Text>
@@ -75,6 +84,6 @@ const styles = StyleSheet.create({
   },
   tall: { flexDirection: 'column', justifyContent: 'center', height: 106 },
   icon: { width: 36, height: 36, alignItems: 'center', justifyContent: 'center' },
-  title: { flexShrink: 1, marginLeft: 8, fontSize: 14, fontWeight: '500' },
+  title: { flexShrink: 1, marginLeft: 8 },
   centred: { marginLeft: 0, marginTop: 8, textAlign: 'center' },
 });

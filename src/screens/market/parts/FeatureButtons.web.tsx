@@ -1,4 +1,5 @@
-import { ImageBackground, Pressable, StyleSheet, Text } from 'react-native';
+import { Text } from 'kestrova-native-ui';
+import { ImageBackground, Pressable, StyleSheet } from 'react-native';
 import { useTranslate } from '@/services/i18n';
 import banner from '@/assets/images/recurring/banner.png';
 import { useFeatureActions } from './featureActions';
@@ -15,8 +16,12 @@ export function FeatureButtons() {
         style={styles.banner}
         imageStyle={styles.picture}
       >
-        <Text style={styles.title}>{t('recurring_requests:banner_title')}</Text>
-        <Text style={styles.slogan}>{t('recurring_requests:banner_slogan')}</Text>
+        <Text tone="light" bold>
+          {t('recurring_requests:banner_title')}
+        </Text>
+        <Text size="tiny" tone="light">
+          {t('recurring_requests:banner_slogan')}
+        </Text>
       </ImageBackground>
     </Pressable>
   );
@@ -27,6 +32,4 @@ const styles = StyleSheet.create({
   banner: { height: 48, justifyContent: 'center', paddingHorizontal: 16 },
   // In a browser it would else keep its own size.
   picture: { width: '100%', height: '100%' },
-  title: { color: 'white', fontSize: 15, fontWeight: '500' },
-  slogan: { color: 'white', fontSize: 11, opacity: 0.9 },
 });

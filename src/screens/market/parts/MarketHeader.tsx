@@ -1,5 +1,5 @@
-import { QoxButton, QoxCurrencyText, useTheme } from 'kestrova-native-ui';
-import { StyleSheet, Text, View } from 'react-native';
+import { QoxButton, QoxCurrencyText, Text, useTheme } from 'kestrova-native-ui';
+import { StyleSheet, View } from 'react-native';
 import { FIAT_CURRENCY } from '@/api/currency';
 import { HIDDEN_BALANCE, LOADING_PLACEHOLDER } from '@/api/money/hidden';
 import { useMarketTotal } from '@/api/money/useMarketTotal';
@@ -26,39 +26,32 @@ function TotalBalance() {
   const { hideAssets, fiatCurrency } = useRecord('preference');
   const total = useMarketTotal(fiatCurrency);
   const { dollarSymbol, precision } = FIAT_CURRENCY[fiatCurrency];
-  const style = [styles.total, { color: palette.highlightedTextColor }];
   return (
     <View style={styles.fill}>
       <View style={[styles.row, styles.head]}>
-        <Text style={[styles.text, { color: palette.textColor }]}>{t('asset:total_balance')}</Text>
+        <Text size="small">{t('asset:total_balance')}</Text>
         <HideBalancesButton label={t('asset:total_balance')} color={palette.textColor} />
       </View>
-      {hideAssets ? (
-        <Text style={style}>{HIDDEN_BALANCE}</Text>
-      ) : (
-        <View style={styles.row}>
-          <Text style={style}>{dollarSymbol} </Text>
-          <QoxCurrencyText precision={precision} style={style}>
-            {total ?? LOADING_PLACEHOLDER}
-          </QoxCurrencyText>
-        </View>
-      )}
+      <View style={[styles.row, styles.total]}>
+        {!hideAssets && <Text size="figure">{dollarSymbol} </Text>}
+        <QoxCurrencyText
+          precision={precision}
+          style={[styles.number, { color: palette.highlightedTextColor }]}
+        >
+          {hideAssets ? HIDDEN_BALANCE : (total ?? LOADING_PLACEHOLDER)}
+        </QoxCurrencyText>
+      </View>
     </View>
   );
 }
 
 function Welcome() {
   const t = useTranslate();
-  const { palette } = useTheme();
   return (
     <>
       <View style={styles.fill}>
-        <Text style={[styles.title, { color: palette.highlightedTextColor }]}>
-          {t('trade:header_title')}
-        </Text>
-        <Text style={[styles.text, { color: palette.textColor }]}>
-          {t('trade:header_subtitle')}
-        </Text>
+        <Text size="heading">{t('trade:header_title')}</Text>
+        <Text size="small">{t('trade:header_subtitle')}</Text>
       </View>
       <QoxButton
         noUpperCase
@@ -87,9 +80,8 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   row: { flexDirection: 'row', alignItems: 'center' },
   head: { gap: 8 },
-  text: { fontSize: 13, lineHeight: 18 },
-  title: { fontSize: 17, fontWeight: '500', marginBottom: 4 },
-  total: { marginTop: 4, fontSize: 24, fontWeight: '500' },
+  total: { marginTop: 4 },
+  number: { fontSize: 24, lineHeight: 32, fontWeight: '500' },
   button: { height: 36, paddingHorizontal: 14 },
   buttonText: { fontSize: 14, fontWeight: '500' },
 });

@@ -1,5 +1,5 @@
-import { LoadingCard, useTheme } from 'kestrova-native-ui';
-import { StyleSheet, Text, View } from 'react-native';
+import { LoadingCard, Text, useTheme } from 'kestrova-native-ui';
+import { StyleSheet, View } from 'react-native';
 import { FIAT_CURRENCY } from '@/api/currency';
 import { useFiatCurrency } from '@/api/records/currencies';
 import { useTranslate } from '@/services/i18n';
@@ -18,19 +18,22 @@ export function MarketList() {
   const separator = (
     <View style={[styles.separator, { backgroundColor: palette.separatorColor }]} />
   );
-  const heading = [styles.heading, { color: palette.tipTextColor }];
   return (
     <View style={{ backgroundColor: palette.secondaryBgColor }}>
       <View style={styles.titleRow}>
-        <Text role="heading" style={[styles.title, { color: palette.highlightedTextColor }]}>
+        <Text size="heading" aria-level={1}>
           {t('tabs:market')}
         </Text>
         <ActionButtons currencies={currencies} />
       </View>
       <View style={styles.headings}>
-        <Text style={[heading, styles.coin]}>{t('asset:coin')}</Text>
-        <Text style={[heading, styles.trend]}>{t('trade:day_period', { period: 1 })}</Text>
-        <Text style={[heading, styles.price]}>
+        <Text size="tiny" tone="quiet" style={styles.coin}>
+          {t('asset:coin')}
+        </Text>
+        <Text size="tiny" tone="quiet" style={styles.trend}>
+          {t('trade:day_period', { period: 1 })}
+        </Text>
+        <Text size="tiny" tone="quiet" style={styles.price}>
           {FIAT_CURRENCY[fiatCurrency].dollarSymbol} / 24H
         </Text>
       </View>
@@ -42,7 +45,7 @@ export function MarketList() {
           </View>
         ))}
       {currencies.length > 0 && <MarketRows currencies={currencies} separator={separator} />}
-      <Text style={[styles.footnote, { color: palette.tipTextColor }]}>
+      <Text size="tiny" tone="quiet" centred style={styles.footnote}>
         {t('trade:market_price_footnote')}
       </Text>
     </View>
@@ -58,7 +61,6 @@ const styles = StyleSheet.create({
     paddingRight: 8,
     paddingTop: 12,
   },
-  title: { fontSize: 18, fontWeight: '500' },
   headings: {
     flexDirection: 'row',
     alignItems: 'baseline',
@@ -66,12 +68,11 @@ const styles = StyleSheet.create({
     paddingTop: 8,
     paddingBottom: 10,
   },
-  heading: { fontSize: 12 },
   coin: { flex: 1, marginLeft: 36 },
   trend: { width: 72 },
   price: { width: 100, textAlign: 'right' },
   separator: { height: StyleSheet.hairlineWidth, marginLeft: 16 },
   placeholder: { height: 80, paddingHorizontal: 16 },
   // Leaves room for the banner of an order that awaits its payment.
-  footnote: { padding: 16, paddingBottom: 72, fontSize: 12, lineHeight: 18, textAlign: 'center' },
+  footnote: { padding: 16, paddingBottom: 72 },
 });

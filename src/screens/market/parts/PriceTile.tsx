@@ -1,5 +1,5 @@
-import { CryptoIcon, useTheme } from 'kestrova-native-ui';
-import { StyleSheet, Text, View } from 'react-native';
+import { CryptoIcon, Text, useTheme } from 'kestrova-native-ui';
+import { StyleSheet, View } from 'react-native';
 import { FIAT_CURRENCY, fiatPrecision } from '@/api/currency';
 import { useFiatCurrency } from '@/api/records/currencies';
 import { useStreamPrice } from '@/api/stream/StreamProvider';
@@ -14,7 +14,6 @@ export function PriceTile({ currency }: { currency: string }) {
   const fiat = useFiatCurrency();
   const { avgPrice, dailyChange } = useStreamPrice(currency, fiat);
   const color = useChangeColor(dailyChange);
-  const text = { color: palette.highlightedTextColor };
   return (
     <LinkTo
       routeName="MarketTab"
@@ -24,23 +23,25 @@ export function PriceTile({ currency }: { currency: string }) {
     >
       <CryptoIcon name={currency.toLowerCase()} size="S" />
       <View style={styles.names}>
-        <Text style={[styles.code, text]}>{currency}</Text>
-        <Text numberOfLines={1} style={[styles.small, { color: palette.tipTextColor }]}>
+        <Text tone="strong" bold>
+          {currency}
+        </Text>
+        <Text size="tiny" tone="quiet" numberOfLines={1}>
           {useCurrencyName(currency)}
         </Text>
       </View>
       <View style={styles.prices}>
         <View style={styles.price}>
-          <Text style={[styles.small, { color: palette.tipTextColor }]}>
+          <Text size="tiny" tone="quiet">
             {FIAT_CURRENCY[fiat].dollarSymbol}{' '}
           </Text>
           <LivePrice
             value={avgPrice}
             precision={fiatPrecision(currency, fiat)}
-            style={[styles.code, styles.figures, text]}
+            style={[styles.number, { color: palette.highlightedTextColor }]}
           />
         </View>
-        <Text style={[styles.small, styles.figures, { color }]}>
+        <Text size="tiny" style={{ color }}>
           {numberToPercentageWithSign(dailyChange)}
         </Text>
       </View>
@@ -60,7 +61,5 @@ const styles = StyleSheet.create({
   names: { flex: 1, marginLeft: 12 },
   prices: { alignItems: 'flex-end' },
   price: { flexDirection: 'row', alignItems: 'baseline' },
-  code: { fontSize: 16, fontWeight: '500' },
-  small: { fontSize: 12, lineHeight: 17 },
-  figures: { fontVariant: ['tabular-nums'] },
+  number: { fontSize: 16, fontWeight: '500' },
 });

@@ -1,5 +1,5 @@
-import { formatTime, useResponsive, useTheme } from 'kestrova-native-ui';
-import { StyleSheet, Text, View } from 'react-native';
+import { formatTime, Text, useResponsive, useTheme } from 'kestrova-native-ui';
+import { StyleSheet, View } from 'react-native';
 import { FIAT_CURRENCY, fiatPrecision, type FiatCurrency } from '@/api/currency';
 import { useStreamPrice } from '@/api/stream/StreamProvider';
 import { useTranslate } from '@/services/i18n';
@@ -16,7 +16,6 @@ type TrendPriceHeaderProps = {
 /** What the coin costs now, or what it cost at the selected point. */
 export function TrendPriceHeader({ currency, fiatCurrency, selected }: TrendPriceHeaderProps) {
   const t = useTranslate();
-  const { palette } = useTheme();
   const { isDesktop } = useResponsive();
   const { bestBuyPrice, sellPrice, avgPrice } = useStreamPrice(currency, fiatCurrency);
   usePriceTitle(currency, fiatCurrency, avgPrice);
@@ -34,7 +33,7 @@ export function TrendPriceHeader({ currency, fiatCurrency, selected }: TrendPric
           </>
         )}
       </View>
-      <Text style={[styles.date, { color: palette.tipTextColor }]}>
+      <Text size="tiny" tone="quiet" style={styles.date}>
         {selected && formatTime(selected.x.getTime(), 'YYYY-MM-DD HH:mm')}
       </Text>
     </View>
@@ -55,7 +54,7 @@ function Block({ currency, fiatCurrency, label, price, isLive }: BlockProps) {
   const style = [styles.price, { color: palette.highlightedTextColor }];
   return (
     <View style={[styles.block, isDesktop && styles.desktopBlock]}>
-      <Text style={[styles.label, { color: palette.textColor }]}>
+      <Text size="small">
         {label} {FIAT_CURRENCY[fiatCurrency].dollarSymbol}
       </Text>
       <LivePrice
@@ -74,8 +73,7 @@ const styles = StyleSheet.create({
   blocks: { flexDirection: 'row' },
   block: { minWidth: 150, alignItems: 'center' },
   desktopBlock: { alignItems: 'flex-start' },
-  label: { fontSize: 13, lineHeight: 18 },
-  price: { marginTop: 4, fontSize: 24, fontWeight: '500', fontVariant: ['tabular-nums'] },
+  price: { marginTop: 4, fontSize: 24, fontWeight: '500' },
   // Keeps its place when it is empty, so that the chart below doesn't move.
-  date: { height: 20, fontSize: 12, lineHeight: 20 },
+  date: { height: 20 },
 });

@@ -1,7 +1,7 @@
 import { useQuery } from '@apollo/client/react';
-import { MeasureLayout, MLoadingSpinner, useTheme } from 'kestrova-native-ui';
+import { MeasureLayout, MLoadingSpinner, Text, useTheme } from 'kestrova-native-ui';
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { fiatPrecision, type FiatCurrency } from '@/api/currency';
 import { useFiatCurrency } from '@/api/records/currencies';
 import { useRecord } from '@/api/records/records';
@@ -78,10 +78,9 @@ function Trend({ currency, fiatCurrency, oneDayTrendColor }: TrendProps) {
 
 function NoData() {
   const t = useTranslate();
-  const { palette } = useTheme();
   return (
     <View style={styles.noData}>
-      <Text style={{ color: palette.tipTextColor }}>{t('trade:no_data')}</Text>
+      <Text tone="quiet">{t('trade:no_data')}</Text>
     </View>
   );
 }

@@ -93,7 +93,7 @@ export function NftMarketBuyConfirmationScreen({ route }: ScreenProps<'NftMarket
               value={isAgreed}
               onSelect={setIsAgreed}
               textKey="nft_market:agreement"
-              components={{ 0: <ExternalLink href={t('nft_market:tos_url')} style={LINK} /> }}
+              components={{ 0: <ExternalLink href={t('nft_market:tos_url')} /> }}
             />
           </>
         )}
@@ -101,5 +101,3 @@ export function NftMarketBuyConfirmationScreen({ route }: ScreenProps<'NftMarket
     </Screen>
   );
 }
-
-const LINK = { color: '#327bdd' };

@@ -1,4 +1,4 @@
-import { TabPills, Text } from 'kestrova-native-ui';
+import { TabPills } from 'kestrova-native-ui';
 import { useState } from 'react';
 import { isFiat } from '@/api/currency';
 import { exactText } from '@/api/money/amountText';
@@ -52,10 +52,8 @@ const DEPOSIT: Column<Confirmation>[] = [
       (networks ?? []).map(
         ({ explorerUrl }) =>
           explorerUrl && (
-            <ExternalLink key={explorerUrl} href={explorerUrl}>
-              <Text size="small" tone="link">
-                {explorerUrl}
-              </Text>
+            <ExternalLink key={explorerUrl} href={explorerUrl} size="small">
+              {explorerUrl}
             </ExternalLink>
           ),
       ),

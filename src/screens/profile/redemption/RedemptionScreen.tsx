@@ -1,12 +1,10 @@
 import {
   Bib,
   Card,
-  IconButton,
   LoadingSpinner,
   QoxButton,
   SvgIcon,
   Text,
-  TextInput,
   useResponsive,
   useTheme,
 } from 'kestrova-native-ui';
@@ -16,6 +14,7 @@ import { errorsToMessage, isUnknown } from '@/api/client/errors';
 import type { Outcome } from '@/api/operations/mutation';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
+import { ScannableInput } from '@/widgets/form/ScannableInput';
 import { useSubmit } from '@/widgets/form/useSubmit';
 import { Screen } from '@/widgets/page/Screen';
 import { checkRedemption, useRedeem, type RedemptionInfo } from './documents';
@@ -89,14 +88,7 @@ type CodeFieldProps = { code: string; problem: string; onChange: (text: string) 
 
 function CodeField({ code, problem, onChange }: CodeFieldProps) {
   const t = useTranslate();
-  const { palette } = useTheme();
   const { isMobile } = useResponsive();
-  const title = t('redemption:scan_redemption_code');
-  const scan = () =>
-    NavigationService.navigate('QRCodeScannerModal', {
-      title,
-      handleBarCodeScanned: ({ data }) => onChange(data),
-    });
   return (
     <>
       <Text size="heading" centred>
@@ -105,24 +97,12 @@ function CodeField({ code, problem, onChange }: CodeFieldProps) {
         {t(isMobile ? 'redemption:to_redeem_desc2' : 'redemption:to_redeem_desc2_web')}
       </Text>
       <View style={styles.field}>
-        <TextInput
+        <ScannableInput
+          scannerTitle={t('redemption:scan_redemption_code')}
           placeholder={t('redemption:enter_code')}
           value={code}
           onChangeText={onChange}
           errorMessage={problem}
-          autoCapitalize="none"
-          autoCorrect={false}
-          autoComplete="off"
-          buttons={
-            isMobile && (
-              <IconButton
-                name="icon-qrcode"
-                aria-label={title}
-                color={palette.textColor}
-                onPress={scan}
-              />
-            )
-          }
         />
       </View>
     </>

@@ -1,4 +1,4 @@
-import { QoxButton, Text, TextInput } from 'kestrova-native-ui';
+import { QoxButton, TextInput } from 'kestrova-native-ui';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useProfile, type User } from '@/api/profile';
@@ -116,15 +116,7 @@ function CarrierHelp({ carrier }: { carrier: Carrier }) {
     <RichText
       size="small"
       textKey={help.textKey}
-      components={{
-        0: (text) => (
-          <ExternalLink href={help.url}>
-            <Text size="small" tone="link">
-              {text}
-            </Text>
-          </ExternalLink>
-        ),
-      }}
+      components={{ 0: <ExternalLink href={help.url} /> }}
     />
   );
 }

@@ -1,5 +1,4 @@
-import { useTheme } from 'kestrova-native-ui';
-import { StyleSheet, Text } from 'react-native';
+import { Text } from 'kestrova-native-ui';
 import { useTranslate, type Values } from '@/services/i18n';
 import type { TextKey } from '@/texts/texts';
 import { openHistory } from '@/widgets/links/openHistory';
@@ -8,16 +7,13 @@ import { RichText } from '@/widgets/links/RichText';
 type NoticeProps = { textKey: TextKey; values?: Values; onPress?: () => void };
 
 /** A sentence under a receipt; a press on what is tagged in it leads on. */
-export function Notice({ onPress, ...text }: NoticeProps) {
-  const { palette, styles: shared } = useTheme();
-  return (
-    <RichText
-      {...text}
-      style={[styles.notice, { color: palette.textColor }]}
-      components={[<Text key="link" role="link" style={shared.clickable} onPress={onPress} />]}
-    />
-  );
-}
+export const Notice = ({ onPress, ...text }: NoticeProps) => (
+  <RichText
+    {...text}
+    size="small"
+    components={[<Text key="link" role="link" tone="link" onPress={onPress} />]}
+  />
+);
 
 type HistoryNoticeProps = {
   area: 'yield' | 'stake';
@@ -36,5 +32,3 @@ export function HistoryNotice({ area, tab }: HistoryNoticeProps) {
     />
   );
 }
-
-const styles = StyleSheet.create({ notice: { fontSize: 13, lineHeight: 20 } });

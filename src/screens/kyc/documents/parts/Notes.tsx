@@ -46,9 +46,7 @@ export function Notes({ type, isCorporate, idName }: NotesProps) {
         {type === 'DRIVERS_LICENSE' && !isCorporate && (
           <Point>
             {t('upload_note:drivers_license_prefix')}
-            <ExternalLink href={LICENSE_PAGE} style={{ textDecorationLine: 'underline' }}>
-              {t('upload_note:drivers_license_link')}
-            </ExternalLink>
+            <ExternalLink href={LICENSE_PAGE}>{t('upload_note:drivers_license_link')}</ExternalLink>
             {t('upload_note:drivers_license')}
           </Point>
         )}

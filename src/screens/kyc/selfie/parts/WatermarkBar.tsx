@@ -1,6 +1,6 @@
-import { formatTime } from 'kestrova-native-ui';
+import { formatTime, Text } from 'kestrova-native-ui';
 import { useState, type ReactNode } from 'react';
-import { PixelRatio, StyleSheet, Text, View } from 'react-native';
+import { PixelRatio, StyleSheet, View } from 'react-native';
 import { useUserProfilesCache } from '@/api/profile';
 import { useTranslate } from '@/services/i18n';
 

@@ -1,14 +1,12 @@
-import { useTheme } from 'kestrova-native-ui';
+import { Text, useTheme } from 'kestrova-native-ui';
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/services/i18n';
 import { ExternalLink } from '@/widgets/links/ExternalLink';
 
 /** What speaks for Kestrova, and where its app is to be had. */
 export function Features() {
   const t = useTranslate();
-  const { palette } = useTheme();
-  const link = [styles.text, { color: palette.linkColor }];
   return (
     <View style={styles.features}>
       <Feature
@@ -23,7 +21,7 @@ export function Features() {
         title={t('landing:features.feature3.title')}
         texts={[t('landing:features.feature3.desc1'), t('landing:features.feature3.desc2')]}
       >
-        <ExternalLink href={t('landing:features.feature3.tolven_ws_link')} style={link}>
+        <ExternalLink href={t('landing:features.feature3.tolven_ws_link')}>
           {t('landing:features.feature3.more')}
         </ExternalLink>
       </Feature>
@@ -31,12 +29,8 @@ export function Features() {
         title={t('landing:features.download.title1')}
         texts={[t('landing:features.download.title2')]}
       >
-        <ExternalLink href={t('landing:features.download.appstore')} style={link}>
-          App Store
-        </ExternalLink>
-        <ExternalLink href={t('landing:features.download.playstore')} style={link}>
-          Google Play
-        </ExternalLink>
+        <ExternalLink href={t('landing:features.download.appstore')}>App Store</ExternalLink>
+        <ExternalLink href={t('landing:features.download.playstore')}>Google Play</ExternalLink>
       </Feature>
     </View>
   );
@@ -48,17 +42,9 @@ function Feature({ title, texts, children }: FeatureProps) {
   const { palette } = useTheme();
   return (
     <View style={[styles.feature, { backgroundColor: palette.primaryBgColor }]}>
-      <Text
-        role="heading"
-        aria-level={2}
-        style={[styles.title, { color: palette.highlightedTextColor }]}
-      >
-        {title}
-      </Text>
+      <Text size="heading">{title}</Text>
       {texts.map((text) => (
-        <Text key={text} style={[styles.text, { color: palette.textColor }]}>
-          {text}
-        </Text>
+        <Text key={text}>{text}</Text>
       ))}
       <View style={styles.links}>{children}</View>
     </View>
@@ -68,7 +54,5 @@ function Feature({ title, texts, children }: FeatureProps) {
 const styles = StyleSheet.create({
   features: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, marginTop: 28 },
   feature: { flexGrow: 1, flexBasis: 270, gap: 8, padding: 24, borderRadius: 8 },
-  title: { fontSize: 18, fontWeight: '500' },
-  text: { fontSize: 14, lineHeight: 21 },
   links: { flexDirection: 'row', gap: 16 },
 });

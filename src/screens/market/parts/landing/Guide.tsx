@@ -1,6 +1,6 @@
-import { useTheme } from 'kestrova-native-ui';
+import { Text, useTheme } from 'kestrova-native-ui';
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAuth } from '@/api/records/session';
 import { useTranslate } from '@/services/i18n';
 import { ExternalLink } from '@/widgets/links/ExternalLink';
@@ -13,15 +13,14 @@ export function Guide() {
   const t = useTranslate();
   const { palette } = useTheme();
   const { isAuth } = useAuth();
-  const card = [styles.card, { color: palette.textColor, borderColor: palette.divider }];
-  const number = { color: palette.primaryColor };
+  const card = [styles.card, { borderColor: palette.divider }];
   return (
     <>
       {!isAuth && (
         <Section title={t('landing:steps.title')}>
           {SIGN_UP.map((step, index) => (
             <Text key={step} style={card}>
-              <Text style={number}>{index + 1}</Text>
+              <Text tone="accent">{index + 1}</Text>
               {'  '}
               {t(`landing:steps.${step}`)}
             </Text>
@@ -30,8 +29,8 @@ export function Guide() {
       )}
       <Section title={t('landing:faq.title')}>
         {FIRST_STEPS.map((step) => (
-          <ExternalLink key={step} href={t(`landing:faq.${step}.link`)} style={card}>
-            <Text style={number}>{t(`landing:faq.${step}.num`)}</Text>
+          <ExternalLink key={step} href={t(`landing:faq.${step}.link`)} tone="plain" style={card}>
+            <Text tone="accent">{t(`landing:faq.${step}.num`)}</Text>
             {'  '}
             {t(`landing:faq.${step}.title`)}
           </ExternalLink>
@@ -43,11 +42,7 @@ export function Guide() {
 
 const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <>
-    <Text
-      role="heading"
-      aria-level={2}
-      style={[styles.title, { color: useTheme().palette.highlightedTextColor }]}
-    >
+    <Text size="title" style={styles.title}>
       {title}
     </Text>
     <View style={styles.cards}>{children}</View>
@@ -55,14 +50,7 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
 );
 
 const styles = StyleSheet.create({
-  title: { marginTop: 40, marginBottom: 16, fontSize: 24, fontWeight: '500' },
+  title: { marginTop: 40, marginBottom: 16 },
   cards: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  card: {
-    flexGrow: 1,
-    flexBasis: '30%',
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    fontSize: 15,
-  },
+  card: { flexGrow: 1, flexBasis: '30%', padding: 16, borderWidth: 1, borderRadius: 8 },
 });

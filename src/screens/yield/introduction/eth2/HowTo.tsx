@@ -53,7 +53,7 @@ export function HowTo({ onLayout }: HowToProps) {
           <RichText
             textKey="yield:eth2_staking.how_to.tip.desc1"
             values={{ ethereum: site.split('/')[2] ?? '' }}
-            components={{ 0: <ExternalLink href={site} style={styles.link} /> }}
+            components={{ 0: <ExternalLink href={site} /> }}
           />
         </Text>
         <Text size="small">• {t('yield:eth2_staking.how_to.tip.desc2')}</Text>
@@ -74,5 +74,4 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   red: { color: RED },
   notes: { gap: 4 },
-  link: { color: '#327bdd' },
 });

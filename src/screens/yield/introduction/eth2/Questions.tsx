@@ -43,12 +43,7 @@ export function Questions() {
                     textKey={`yield:eth2_staking.faq.a${number}`}
                     values={values}
                     components={{
-                      0:
-                        number === 3 ? (
-                          <ExternalLink href={terms} style={styles.link} />
-                        ) : (
-                          <Text bold />
-                        ),
+                      0: number === 3 ? <ExternalLink href={terms} /> : <Text bold />,
                     }}
                   />
                 </Text>
@@ -69,6 +64,5 @@ const styles = StyleSheet.create({
   question: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 16 },
   fill: { flex: 1 },
   answer: { maxWidth: '85%', paddingLeft: 20, paddingBottom: 16 },
-  link: { color: '#327bdd' },
-  more: { alignSelf: 'center', fontSize: 15, color: '#327bdd' },
+  more: { alignSelf: 'center' },
 });

@@ -1,5 +1,5 @@
-import { CryptoIcon, SvgIcon } from 'kestrova-native-ui';
-import { StyleSheet, Text, View } from 'react-native';
+import { CryptoIcon, SvgIcon, Text } from 'kestrova-native-ui';
+import { StyleSheet, View } from 'react-native';
 import type { ribbonOf } from '../rules';
 
 type Ribbon = NonNullable<ReturnType<typeof ribbonOf>>;
@@ -18,7 +18,7 @@ export const ProductTagRibbon = ({ text, icon, color, dark }: Ribbon) => (
           <SvgIcon name={icon} size={24} color="white" />
         </View>
       )}
-      <Text allowFontScaling={false} numberOfLines={1} style={styles.text}>
+      <Text size="small" tone="light" bold allowFontScaling={false} numberOfLines={1}>
         {text}
       </Text>
     </View>
@@ -39,7 +39,6 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: 16,
   },
   icon: { width: 24, height: 24, borderRadius: 12 },
-  text: { color: 'white', fontSize: 13, fontWeight: 'bold' },
   fold: {
     alignSelf: 'flex-end',
     borderTopWidth: FOLD,

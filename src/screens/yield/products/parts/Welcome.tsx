@@ -36,8 +36,8 @@ export function Welcome() {
             onPress={() => openSignIn()}
           />
           {isDesktop && (
-            <ExternalLink href={LENDING_CAMPAIGN_SITE_LINK}>
-              <Text tone="strong">{t('yield:how_this_works')}</Text>
+            <ExternalLink href={LENDING_CAMPAIGN_SITE_LINK} tone="strong">
+              {t('yield:how_this_works')}
             </ExternalLink>
           )}
         </View>
