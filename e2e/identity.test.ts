@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { enterCode } from './member.ts';
-import { CLEAR, PDF, PHOTO, upload } from './papers.ts';
+import { CLEAR, PDF, PHOTO, upload } from './identityFiles.ts';
 import { until } from './sandbox.ts';
 import { agreeAndSubmit, type } from './tradeForm.ts';
 import { button, heading, press, sandbox, visit } from './visit.ts';

@@ -6,9 +6,9 @@ try {
     const { address = location.origin.replace(/^http/, 'ws') } = document.currentScript.dataset;
     const saved = localStorage.getItem('kestrova') ?? '';
     const socket = new WebSocket(`${address}/ws`);
-    const early = { socket, told: [] };
+    const early = { socket, messages: [] };
     window.earlyStream = early;
-    socket.onmessage = (message) => early.told.push(message);
+    socket.onmessage = (message) => early.messages.push(message);
     socket.onopen = () => {
       // A member has to sign on first, which only the app can.
       if (/"accessToken":"[^"]/.test(saved)) return;

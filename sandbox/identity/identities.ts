@@ -118,11 +118,11 @@ export const identities: Area = {
         '無法讀取檔案。',
       );
       demand(
-        known.papers[document].state !== 'approved',
+        known.submissions[document].state !== 'approved',
         'This document is already verified.',
         '此證件已通過驗證。',
       );
-      known.papers[document] = { state: 'submitted', isClear: true };
+      known.submissions[document] = { state: 'submitted', isClear: true };
       if (document === 'secondaryId' && !account.isCompany) known.secondaryIdType = type;
       if (account.verification === 'rejected') account.verification = 'unverified';
       review(account);
@@ -138,23 +138,23 @@ export const identities: Area = {
     identityNumber: (_, call) => person(call).identityNumber,
     arcNumber: (_, call) => person(call).arcNumber,
     kyc(_, call) {
-      const { isVerified, papers, secondaryIdType } = person(call);
+      const { isVerified, submissions, secondaryIdType } = person(call);
       return {
         kycState: member(call).verification,
         secondaryIdType,
         profileVerified: isVerified,
         phoneContactApproved: false,
-        ...forDocuments('Approved', (name) => papers[name].state === 'approved'),
-        ...forDocuments('Submitted', (name) => /submitted|approved/.test(papers[name].state)),
+        ...forDocuments('Approved', (name) => submissions[name].state === 'approved'),
+        ...forDocuments('Submitted', (name) => /submitted|approved/.test(submissions[name].state)),
       };
     },
     anyKycRejected: (_, call) =>
-      DOCUMENTS.some((name) => person(call).papers[name].state === 'rejected'),
+      DOCUMENTS.some((name) => person(call).submissions[name].state === 'rejected'),
     kycRejected(_, call) {
-      const { papers } = person(call);
+      const { submissions } = person(call);
       return {
         ...forDocuments('', (name) =>
-          papers[name].state === 'rejected' ? REASONS[name][call.language] : null,
+          submissions[name].state === 'rejected' ? REASONS[name][call.language] : null,
         ),
         bankAccount:
           bankAccountsOf(member(call)).TWD.status === 'REJECTED'
@@ -162,6 +162,6 @@ export const identities: Area = {
             : null,
       };
     },
-    dittoIsClear: (_, call) => forDocuments('', (name) => person(call).papers[name].isClear),
+    dittoIsClear: (_, call) => forDocuments('', (name) => person(call).submissions[name].isClear),
   },
 };

@@ -3,7 +3,7 @@ import { kept, Refusal, type Account, type Text } from '../brokerage.ts';
 export const DOCUMENTS = ['photoId', 'photoIdBack', 'selfieWithId', 'secondaryId'] as const;
 export type Document = (typeof DOCUMENTS)[number];
 
-interface Paper {
+interface Submission {
   state: 'missing' | 'submitted' | 'approved' | 'rejected';
   isClear: boolean;
 }
@@ -18,7 +18,7 @@ export interface Person {
   arcNumber: string;
   isVerified: boolean;
   phone?: { countryCode: string; number: string };
-  papers: Record<Document, Paper>;
+  submissions: Record<Document, Submission>;
   secondaryIdType: string | null;
 }
 
@@ -49,10 +49,10 @@ const NOBODY = {
 /** Where those accounts stand whose verification is neither before its beginning nor at its end. */
 const ON_THEIR_WAY: Record<
   string,
-  Partial<Omit<Person, 'papers'> & { papers: Partial<Person['papers']> }>
+  Partial<Omit<Person, 'submissions'> & { submissions: Partial<Person['submissions']> }>
 > = {
   'midway@example.com': {
-    papers: {
+    submissions: {
       photoId: { state: 'submitted', isClear: true },
       photoIdBack: { state: 'rejected', isClear: true },
       selfieWithId: { state: 'submitted', isClear: false },
@@ -69,19 +69,22 @@ const ON_THEIR_WAY: Record<
 export const personOf = kept((account: Account): Person => {
   const { email, name, isCompany, verification } = account;
   const isVerified = verification === 'verified';
-  const paper = (): Paper => ({ state: isVerified ? 'approved' : 'missing', isClear: true });
-  const { papers, ...data } = ON_THEIR_WAY[email] ?? {};
+  const submission = (): Submission => ({
+    state: isVerified ? 'approved' : 'missing',
+    isClear: true,
+  });
+  const { submissions, ...data } = ON_THEIR_WAY[email] ?? {};
   return {
     ...(isCompany ? COMPANY : name ? CITIZEN : NOBODY),
     isVerified,
     secondaryIdType: isVerified && !isCompany ? 'HEALTH_ID_CARD' : null,
     ...data,
-    papers: {
-      photoId: paper(),
-      photoIdBack: paper(),
-      selfieWithId: paper(),
-      secondaryId: paper(),
-      ...papers,
+    submissions: {
+      photoId: submission(),
+      photoIdBack: submission(),
+      selfieWithId: submission(),
+      secondaryId: submission(),
+      ...submissions,
     },
   };
 });

@@ -38,7 +38,7 @@ export const phones: Area = {
       const person = personOf(account);
       // The bill was for the old number.
       if (person.phone && person.secondaryIdType === 'PHONE_BILL') {
-        person.papers.secondaryId = { state: 'missing', isClear: true };
+        person.submissions.secondaryId = { state: 'missing', isClear: true };
         person.secondaryIdType = null;
       }
       person.phone = pendingOf(account).phone;

@@ -7,10 +7,10 @@ const REVIEW_MS = 60_000;
 
 /** What an account may do follows from what is proven of its owner. */
 export function grade(account: Account) {
-  const { isVerified, papers, phone } = personOf(account);
+  const { isVerified, submissions, phone } = personOf(account);
   const isKnown =
     isVerified &&
-    DOCUMENTS.every((name) => papers[name].state === 'approved') &&
+    DOCUMENTS.every((name) => submissions[name].state === 'approved') &&
     (account.isCompany || phone);
   const isLocal = account.isCompany || phone?.countryCode === '886';
   account.level = !isKnown ? 0 : isLocal && account.banks.includes('TWD') ? 2 : 1;
@@ -20,24 +20,24 @@ function approve(account: Account) {
   const person = personOf(account);
   person.isVerified = account.name !== '';
   for (const name of DOCUMENTS) {
-    const paper = person.papers[name];
-    if (paper.state === 'submitted') paper.state = 'approved';
+    const submission = person.submissions[name];
+    if (submission.state === 'submitted') submission.state = 'approved';
   }
   account.verification = 'verified';
   grade(account);
 }
 
 function reject(account: Account, documents: Document[]) {
-  const { papers } = personOf(account);
-  for (const name of documents) papers[name].state = 'rejected';
+  const { submissions } = personOf(account);
+  for (const name of documents) submissions[name].state = 'rejected';
   account.verification = 'rejected';
   grade(account);
 }
 
 /** Begins once everything is there that our staff look at together. */
 export function review(account: Account) {
-  const { papers, phone } = personOf(account);
-  const isComplete = DOCUMENTS.every((name) => /submitted|approved/.test(papers[name].state));
+  const { submissions, phone } = personOf(account);
+  const isComplete = DOCUMENTS.every((name) => /submitted|approved/.test(submissions[name].state));
   if (!isComplete || !account.name || !(account.isCompany || phone)) return;
   account.verification = 'verifying';
   setTimeout(() => account.verification === 'verifying' && approve(account), REVIEW_MS).unref();
@@ -59,7 +59,7 @@ export const reviews: Area = {
     },
     reject,
     blur(account, documents: Document[]) {
-      for (const name of documents) personOf(account).papers[name].isClear = false;
+      for (const name of documents) personOf(account).submissions[name].isClear = false;
     },
     /** The state of the bank accounts, by currency. */
     banks(account, states: Partial<Record<BankCurrency, string>>) {

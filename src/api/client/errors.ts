@@ -88,7 +88,7 @@ export function isUnknown(error: unknown): boolean {
   if (CombinedGraphQLErrors.is(error)) return error.errors.some(isServerFailure);
   if (!ServerError.is(error)) return true;
   const isRefused = error.statusCode >= 400 && error.statusCode < 500;
-  return !isRefused && !bodyOf(error).errors.some((told) => told.code && !isServerFailure(told));
+  return !isRefused && !bodyOf(error).errors.some((each) => each.code && !isServerFailure(each));
 }
 
 /** Whether a request has found the server, however it answered. */
@@ -104,12 +104,12 @@ export const isOutOfReach = (error: unknown) =>
     GATEWAY_FAILURES.includes(error.statusCode) &&
     bodyOf(error).errors.length === 0);
 
-function messageOf(told: ApiError) {
-  if (isServerFailure(told)) return '';
+function messageOf(error: ApiError) {
+  if (isServerFailure(error)) return '';
   // An address may name an unknown coin, a contact an unknown network. GraphQL has texts for developers then.
-  return /^(Variable "\$|Cannot query field )/.test(told.message)
+  return /^(Variable "\$|Cannot query field )/.test(error.message)
     ? translate('common:invalid_params')
-    : told.message;
+    : error.message;
 }
 
 /** The text for the user about a failed request. Messages of internal errors aren't meant for users. */

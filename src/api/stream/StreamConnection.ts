@@ -51,11 +51,11 @@ export class StreamConnection {
       this.#send(INDEX_PRICE_MESSAGE);
     };
     // A phone still delivers what was under way when the socket closed, which may be about a member who has left.
-    const hear = ({ data }: MessageEvent) => {
+    const handleMessage = ({ data }: MessageEvent) => {
       if (socket.readyState === WebSocket.OPEN) this.#handlers.onMessage(String(data));
     };
     socket.onopen = greet;
-    socket.onmessage = hear;
+    socket.onmessage = handleMessage;
     // A socket that was given up isn't replaced.
     socket.onclose = () => {
       if (socket !== this.#socket) return;
@@ -64,7 +64,7 @@ export class StreamConnection {
     };
     if (early?.socket.readyState === WebSocket.OPEN) {
       greet();
-      early.told.forEach(hear);
+      early.messages.forEach(handleMessage);
     }
     return true;
   };

@@ -5,7 +5,7 @@ type EarlySocket = {
   socket: WebSocket;
   /** Whose markets it has asked for, if any. */
   fiat?: FiatCurrency;
-  told: MessageEvent[];
+  messages: MessageEvent[];
 };
 
 declare global {

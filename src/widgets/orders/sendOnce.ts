@@ -58,7 +58,7 @@ const SETTLING_MS = 2000;
 /** An alert closes with the screen that it stands on: the code screen has to be gone first. */
 const CLOSING_MS = 300;
 
-async function tellUnknown(openList: () => void) {
+async function showUnknown(openList: () => void) {
   await pause(CLOSING_MS);
   const [title, text] = [translate('error:unsettled_title'), translate('error:unsettled_desc')];
   const answers = { yes: translate('error:unsettled_look'), no: translate('close') };
@@ -140,7 +140,7 @@ export const sendOnce =
     async function giveUp(key: string, attempt: Attempt) {
       await storeAttempt(key, { ...attempt, isTold: true });
       onUnknown?.();
-      void tellUnknown(openList);
+      void showUnknown(openList);
       return NO_OUTCOME;
     }
 

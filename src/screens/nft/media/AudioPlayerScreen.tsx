@@ -6,7 +6,7 @@ import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';
 import { NftImage } from '@/widgets/nft/NftImage';
-import { tellFailure } from './failure';
+import { showFailure } from './failure';
 import { PlayButton } from './parts/PlayButton';
 import { SeekBar } from './parts/SeekBar';
 import { useSound } from './sound';
@@ -26,7 +26,7 @@ export function AudioPlayerScreen({ route }: ScreenProps<'AudioPlayerModal'>) {
 
   useEffect(() => player.play(), [player]);
   useEffect(() => {
-    if (hasFailed) tellFailure();
+    if (hasFailed) showFailure();
   }, [hasFailed]);
 
   /** Whoever looks for a place hears nothing meanwhile. */

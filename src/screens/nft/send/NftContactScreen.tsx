@@ -11,7 +11,7 @@ import { deleteNftContact, nftContactPages, useAllNftContacts, type NftContact }
 export function NftContactScreen({ route }: ScreenProps<'NftContact'>) {
   const { ownershipId, coin } = route.params;
   const t = useTranslate();
-  const ways = {
+  const actions = {
     onChoose: ({ id }: NftContact) =>
       NavigationService.navigate('WithdrawNftDetail', { ownershipId, contactId: id, coin }),
     onAdd: () => NavigationService.navigate('NftContactAdd', route.params),
@@ -22,8 +22,8 @@ export function NftContactScreen({ route }: ScreenProps<'NftContact'>) {
       pages={nftContactPages('NftContact_Screen', { coin })}
       pageSize={50}
       remove={(nftContactId) => deleteNftContact('NftContactScreen', { nftContactId })}
-      renderFound={(text) => <FoundOnChain {...ways} coin={coin} text={text} />}
-      {...ways}
+      renderFound={(text) => <FoundOnChain {...actions} coin={coin} text={text} />}
+      {...actions}
     />
   );
 }

@@ -13,7 +13,7 @@ const SCREEN = 'ContactScreen';
 export function ContactScreen({ route }: ScreenProps<'Contact'>) {
   const { currency } = route.params;
   const t = useTranslate();
-  const ways = {
+  const actions = {
     onChoose: (contact: Contact) => NavigationService.navigate('Send', { currency, contact }),
     onAdd: () => NavigationService.navigate('ContactAdd', { currency }),
   };
@@ -22,8 +22,8 @@ export function ContactScreen({ route }: ScreenProps<'Contact'>) {
       heading={t('contact:all_contacts_for_currency', { currency })}
       pages={contactPages('Contact_Screen', { currency })}
       remove={(contactId) => deleteContact(SCREEN, { contactId })}
-      renderFound={(text) => <FoundInCoin {...ways} currency={currency} text={text} />}
-      {...ways}
+      renderFound={(text) => <FoundInCoin {...actions} currency={currency} text={text} />}
+      {...actions}
     />
   );
 }

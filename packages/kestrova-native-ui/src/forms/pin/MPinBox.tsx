@@ -8,7 +8,7 @@ import { useTranslate } from '../../setup';
 import { palette } from '../../theme/palette';
 import { QoxNumericKeyboard } from './QoxNumericKeyboard';
 import { QoxPinInput } from './QoxPinInput';
-import { instruction, judge, type PinState, type Step } from './steps';
+import { instruction, checkEntry, type PinState, type Step } from './steps';
 
 const LENGTH = 4;
 
@@ -47,8 +47,8 @@ export function MPinBox({
   const [state, setState] = useState<PinState>({ step, first: '', wrongEntries });
   const [entry, setEntry] = useState('');
 
-  const told = translate(...instruction(state, scanBiometrics));
-  useAnnounced(told);
+  const message = translate(...instruction(state, scanBiometrics));
+  useAnnounced(message);
 
   function endSession() {
     if (!signOut) return;
@@ -63,7 +63,7 @@ export function MPinBox({
   }
 
   function handleComplete() {
-    const [outcome, next] = judge(state, entry, savedPasscode);
+    const [outcome, next] = checkEntry(state, entry, savedPasscode);
     setState(next);
     switch (outcome) {
       case 'created':
@@ -125,7 +125,7 @@ export function MPinBox({
           />
         </View>
         <Text aria-live="polite" numberOfLines={10} style={styles.text}>
-          {told}
+          {message}
         </Text>
         {scanBiometricsFailed && (
           <Text style={[styles.text, styles.warning]}>{translate('passcode:retry_warning')}</Text>

@@ -12,7 +12,7 @@ export type Outcome = 'again' | 'differs' | 'created' | 'accepted' | 'wrong' | '
 const WRONG_ENTRIES = 5;
 
 /** What a complete entry leads to. */
-export function judge(state: PinState, entry: string, saved?: string): [Outcome, PinState] {
+export function checkEntry(state: PinState, entry: string, saved?: string): [Outcome, PinState] {
   switch (state.step) {
     case 'create':
       return ['again', { ...state, step: 'confirm', first: entry }];

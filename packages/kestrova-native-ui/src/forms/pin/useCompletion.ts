@@ -10,11 +10,11 @@ type Completion = {
 
 /** Runs `onComplete` when a change has made a code complete, unless it changes again or its field goes. */
 export function useCompletion({ value, length, delay, onComplete }: Completion) {
-  const judged = useRef(value);
+  const checked = useRef(value);
   const complete = useEffectEvent(() => onComplete?.());
   useEffect(() => {
-    if (judged.current === value) return;
-    judged.current = value;
+    if (checked.current === value) return;
+    checked.current = value;
     if (value.length !== length) return;
     const timer = setTimeout(complete, delay);
     return () => clearTimeout(timer);

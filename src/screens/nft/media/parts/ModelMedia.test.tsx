@@ -1,9 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { NavigationService } from '@/services/navigation';
-import { tellFailure } from '../failure';
+import { showFailure } from '../failure';
 import { ModelMedia } from './ModelMedia';
 
-jest.mock('../failure', () => ({ tellFailure: jest.fn() }));
+jest.mock('../failure', () => ({ showFailure: jest.fn() }));
 
 const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
 
@@ -21,6 +21,6 @@ test('a model reaches its page as an address alone, and the page stays where it 
   await fireEvent(page, 'message', { nativeEvent: { data: 'click' } });
   expect(navigate).toHaveBeenCalledWith('MediaFullScreenModal', expect.anything());
   await fireEvent(page, 'message', { nativeEvent: { data: 'error' } });
-  expect(tellFailure).toHaveBeenCalledTimes(1);
+  expect(showFailure).toHaveBeenCalledTimes(1);
   expect(screen.root!.type).toBe('View');
 });

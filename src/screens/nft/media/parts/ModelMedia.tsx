@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { NavigationService } from '@/services/navigation';
 import { NftPlaceholder } from '@/widgets/nft/NftPlaceholder';
-import { tellFailure } from '../failure';
+import { showFailure } from '../failure';
 import type { ViewerProps } from '../kinds';
 import { ModelViewer } from './ModelViewer';
 
@@ -19,7 +19,7 @@ export function ModelMedia({ address, mimeType, cover: { imgUrl: cover } }: View
       }
       onError={() => {
         setHasFailed(true);
-        tellFailure();
+        showFailure();
       }}
     />
   );

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { NftImage } from '@/widgets/nft/NftImage';
-import { tellFailure } from '../failure';
+import { showFailure } from '../failure';
 import type { ViewerProps } from '../kinds';
 
 /** A picture that a press enlarges. */
@@ -12,7 +12,7 @@ export function PictureMedia({ address, mimeType }: ViewerProps) {
   const [hasFailed, setHasFailed] = useState(false);
   function fail() {
     setHasFailed(true);
-    tellFailure();
+    showFailure();
   }
   return (
     <Pressable

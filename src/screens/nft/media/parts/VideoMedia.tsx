@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/services/i18n';
 import { NftImage } from '@/widgets/nft/NftImage';
 import { NftPlaceholder } from '@/widgets/nft/NftPlaceholder';
-import { tellFailure } from '../failure';
+import { showFailure } from '../failure';
 import type { ViewerProps } from '../kinds';
 import { IconMute, IconUnmute } from './icons';
 import { Video } from './Video';
@@ -17,7 +17,7 @@ export function VideoMedia({ address, cover }: ViewerProps) {
   if (state === 'failed') return <NftPlaceholder style={styles.fill} />;
   function fail() {
     setState('failed');
-    tellFailure();
+    showFailure();
   }
   return (
     <View style={styles.fill}>

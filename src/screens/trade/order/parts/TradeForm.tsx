@@ -27,7 +27,7 @@ import {
 } from '../rules/market';
 import { pairOf } from '../rules/order';
 import {
-  judgePayment,
+  checkPayment,
   mayTradeFor,
   methodsOnOffer,
   suspension,
@@ -94,7 +94,7 @@ export function TradeForm({
   const mayTrade = mayTradeFor(quote, member);
   const isOpen = mayTrade && !suspended && areLimitsKnown(bounds);
   const { debitFromBalance } = payment;
-  const judged = judgePayment({ paymentType, total, balance, debitFromBalance });
+  const checked = checkPayment({ paymentType, total, balance, debitFromBalance });
 
   function submit() {
     const required = isFiat(quote) ? STAGE.CAN_TRADE_AND_ABOVE : STAGE.CAN_RECEIVE_AND_SEND;
@@ -105,7 +105,7 @@ export function TradeForm({
       lockedAmount: typed,
       price: pair.price,
       paymentType,
-      payWithBalance: judged.isSplit,
+      payWithBalance: checked.isSplit,
     });
   }
   return (
@@ -126,7 +126,7 @@ export function TradeForm({
       />
       <View style={styles.payment}>
         <HowToPay
-          {...judged}
+          {...checked}
           side={side}
           quote={quote}
           mayTrade={mayTrade}
@@ -141,7 +141,7 @@ export function TradeForm({
       </View>
       <QoxButton
         title={t(isBuy ? 'trade:buy' : 'trade:sell')}
-        disabled={!isOpen || typed.toString() === '0' || (isBuy && !judged.isPayable)}
+        disabled={!isOpen || typed.toString() === '0' || (isBuy && !checked.isPayable)}
         onPress={submit}
       />
     </>

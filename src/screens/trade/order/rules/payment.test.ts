@@ -2,7 +2,7 @@ import { Amount } from 'kestrova-native-ui';
 import type { PaymentMethod } from '@/api/money/orders';
 import {
   getDefaultPaymentType,
-  judgePayment,
+  checkPayment,
   mayTradeFor,
   methodsOnOffer,
   suspension,
@@ -40,14 +40,14 @@ test.each<[PaymentMethod, string, boolean, object]>([
 ])('with a balance of 5,000, %s pays %s (split: %s): %j', (paymentType, value, isOn, judged) => {
   const total = new Amount(value, 'TWD', 0);
   const payment = { paymentType, total, balance: '5000', debitFromBalance: isOn };
-  expect(judgePayment(payment)).toMatchObject(judged);
+  expect(checkPayment(payment)).toMatchObject(judged);
 });
 
 test('a balance that is not known pays nothing, and is not called short', () => {
   const unknown = { total: new Amount('1', 'TWD', 0), balance: undefined, debitFromBalance: true };
-  const judge = (paymentType: PaymentMethod) => judgePayment({ ...unknown, paymentType });
-  expect(judge('TWD_BALANCE')).toMatchObject({ isShort: false, isPayable: false });
-  expect(judge('ATM')).toMatchObject({ isShort: false, isPayable: true });
+  const check = (paymentType: PaymentMethod) => checkPayment({ ...unknown, paymentType });
+  expect(check('TWD_BALANCE')).toMatchObject({ isShort: false, isPayable: false });
+  expect(check('ATM')).toMatchObject({ isShort: false, isPayable: true });
 });
 
 test.each([

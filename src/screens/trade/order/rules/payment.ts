@@ -61,7 +61,7 @@ type Payment = PaymentChoice & {
 };
 
 /** Whether a buy can be paid, and what stands in its way. */
-export function judgePayment({ paymentType, total, balance, debitFromBalance }: Payment) {
+export function checkPayment({ paymentType, total, balance, debitFromBalance }: Payment) {
   const cost = new BigNumber(total.value);
   const isShort = balance !== undefined && cost.gt(balance);
   const isSplit = isShort && debitFromBalance && !isPaidAtOnce(paymentType);
