@@ -1,5 +1,6 @@
 import { useQuery } from '@apollo/client/react';
-import { ifKnown, type PartialResult } from '@/api/client/partialResultLink';
+import { ifComplete, ifKnown, type PartialResult } from '@/api/client/partialResultLink';
+import { getProtocolObj } from '@/api/currency/protocols';
 import { graphql, type ResultOf } from '@/api/graphql';
 import { balanceIn } from '@/api/operations/balances';
 import { memberQuery } from '@/api/operations/memberQuery';
@@ -8,6 +9,7 @@ import { useLastAnswer } from '@/api/operations/useLastAnswer';
 import type { OtpInput } from '@/widgets/form/confirmByCode';
 import { openHistory } from '@/widgets/links/openHistory';
 import { matches, sendOnce } from '@/widgets/orders/sendOnce';
+import { addressFor } from './rules';
 
 const GET_HOME = graphql(`
   query NftMarketScreen_nftMarketHomeList {
@@ -150,8 +152,10 @@ export const usePurchase = memberQuery(
     const item = ifKnown(nftMarket?.market, 'name', 'price', 'perServiceFee');
     const collection = nftMarket?.collection;
     const balance = balanceIn(me?.fiatAsset);
-    return item && collection && balance && nftAddresses !== undefined
-      ? { item, collection, balance, addresses: nftAddresses ?? [] }
+    const address = addressFor(nftAddresses ?? [], getProtocolObj(collection?.network).key);
+    const isPlaceKnown = nftAddresses !== undefined && (!address || ifComplete(address));
+    return item && collection && balance && isPlaceKnown
+      ? { item, collection, balance, address: address?.address }
       : undefined;
   },
   { allowPartial: true, latestOnly: true },

@@ -58,7 +58,7 @@ test('without a price, a fee or an amount there is no cost', () => {
 
 test('the pieces go to the chain that they are on', () => {
   const [eth, polygon] = ['eth', 'polygon'].map((protocol) => ({ protocol, address: protocol }));
-  expect(addressFor([eth!, polygon!], 'polygon')).toBe('polygon');
-  expect(addressFor([eth!], 'polygon')).toBe('eth');
-  expect(addressFor([], 'eth')).toBe('');
+  expect(addressFor([eth!, polygon!], 'polygon')).toBe(polygon);
+  expect(addressFor([eth!], 'polygon')).toBe(eth);
+  expect(addressFor([], 'eth')).toBeUndefined();
 });

@@ -76,5 +76,4 @@ type Address = { protocol: string | null; address: string | null };
 
 /** Where the pieces go: the member's address on the item's chain, or the only one that there is. */
 export const addressFor = (addresses: readonly Address[], chain: string) =>
-  (addresses.length > 1 ? addresses.find(({ protocol }) => protocol === chain) : addresses[0])
-    ?.address ?? '';
+  addresses.length > 1 ? addresses.find(({ protocol }) => protocol === chain) : addresses[0];

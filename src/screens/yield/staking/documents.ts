@@ -49,6 +49,20 @@ export const useStake = sendOnce('stake', {
   openList: () => openHistory('HistoryStake'),
 });
 
+/** What a stake earns in a year, for those who are about to make one. */
+export const usePlatformApr = memberQuery(
+  'GetMemberMetrics',
+  graphql(`
+    query GetPlatformApr {
+      memberMetrics {
+        platformApr
+      }
+    }
+  `),
+  ({ memberMetrics }) => memberMetrics?.platformApr,
+  { latestOnly: true },
+);
+
 const STAKE_AMOUNT = graphql(`
   query GetStakeAmount {
     stakeAmount

@@ -4,7 +4,7 @@ import { getProtocolObj } from '@/api/currency/protocols';
 import { useTranslate } from '@/services/i18n';
 import { ItemLine } from '../../parts/ItemLine';
 import type { usePurchase } from '../documents';
-import { addressFor, inTwd, type costOf } from '../rules';
+import { inTwd, type costOf } from '../rules';
 
 type PurchaseCardProps = NonNullable<ReturnType<typeof usePurchase>['data']> & {
   amount: string;
@@ -18,7 +18,7 @@ export function PurchaseCard({
   item,
   collection,
   balance,
-  addresses,
+  address,
   amount,
   cost,
   isShort,
@@ -37,7 +37,7 @@ export function PurchaseCard({
           <MComboRow label={t('nft_market:amount')} value={amount || '–'} />
           <MComboRow label={t('transaction:to')} value="My Kestrova wallet" />
           <Text selectable tone="strong" style={styles.right}>
-            {addressFor(addresses, chain.key)}
+            {address}
           </Text>
           {!!chain.name && (
             <MComboRow label={t('contact:protocol')} value={chain.name.toUpperCase()} />

@@ -1,17 +1,18 @@
 import { BigNumber, Card, formatDecimal, Text, useTheme } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/services/i18n';
-import { aprText, STAKE_POWER, useMemberMetrics } from '@/widgets/staking/memberMetrics';
+import { aprText, STAKE_POWER } from '@/widgets/staking/memberMetrics';
+import { usePlatformApr } from '../documents';
 
 /** What staking does for the QOX that the member still has at hand. */
 export function StakeDescCard({ balance }: { balance: string }) {
   const t = useTranslate();
   const { palette } = useTheme();
-  const { data } = useMemberMetrics();
+  const { data: apr } = usePlatformApr('');
   return (
     <Card backgroundColor={palette.secondaryBgColor}>
       <View style={styles.card}>
-        <Text>• {t('stake:APR_changes_daily', { amount: aprText(data?.platformApr) })}</Text>
+        <Text>• {t('stake:APR_changes_daily', { amount: aprText(apr) })}</Text>
         <Text>
           • {t('stake:stake_now_first').trim()}{' '}
           <Text tone="success" bold>
