@@ -46,9 +46,9 @@ export function NotificationAnnouncement({ children }: { children: ReactNode }) 
       {isShown && (
         <ErrorBoundary isQuiet>
           <Cover style={[styles.cover, { paddingTop: top, paddingBottom: bottom }]}>
-            {/* With large type the button may lie below the screen, and there is no other way on. */}
-            <ScrollView contentContainerStyle={styles.content}>
-              <View style={[styles.card, { borderColor: palette.primaryColor }]}>
+            <View style={[styles.card, { borderColor: palette.primaryColor }]}>
+              {/* Large type may need more than the screen, and the button is the only way on. */}
+              <ScrollView style={styles.texts} contentContainerStyle={styles.content}>
                 <SvgNotification />
                 <Text size="heading" centred style={styles.title}>
                   {t('notification:purpose_title')}
@@ -56,9 +56,9 @@ export function NotificationAnnouncement({ children }: { children: ReactNode }) 
                 <Text tone="strong" centred style={styles.description}>
                   {t('notification:purpose_desc')}
                 </Text>
-                <QoxButton title={t('continue')} onPress={continueToSetup} style={styles.button} />
-              </View>
-            </ScrollView>
+              </ScrollView>
+              <QoxButton title={t('continue')} onPress={continueToSetup} style={styles.button} />
+            </View>
           </Cover>
         </ErrorBoundary>
       )}
@@ -68,17 +68,18 @@ export function NotificationAnnouncement({ children }: { children: ReactNode }) 
 
 const styles = StyleSheet.create({
   screens: { flex: 1 },
-  cover: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  cover: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   card: {
     width: 300,
-    alignItems: 'center',
+    maxHeight: '100%',
     padding: 24,
     borderTopWidth: 3,
     backgroundColor: 'white',
     boxShadow: '0 1px 20px rgba(0, 0, 0, 0.3)',
   },
+  texts: { flexGrow: 0 },
+  content: { alignItems: 'center' },
   title: { marginTop: 8, paddingHorizontal: 16 },
   description: { marginTop: 4 },
-  button: { alignSelf: 'stretch', marginTop: 16 },
+  button: { marginTop: 16 },
 });

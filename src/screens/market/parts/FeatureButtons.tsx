@@ -84,6 +84,6 @@ const styles = StyleSheet.create({
   },
   tall: { flexDirection: 'column', justifyContent: 'center', height: 106 },
   icon: { width: 36, height: 36, alignItems: 'center', justifyContent: 'center' },
-  title: { flexShrink: 1, marginLeft: 8 },
+  title: { flexShrink: 1, marginLeft: 8, lineHeight: 17 },
   centred: { marginLeft: 0, marginTop: 8, textAlign: 'center' },
 });

@@ -50,7 +50,9 @@ function Welcome() {
   return (
     <>
       <View style={styles.fill}>
-        <Text size="heading">{t('trade:header_title')}</Text>
+        <Text tone="strong" bold style={styles.title}>
+          {t('trade:header_title')}
+        </Text>
         <Text size="small">{t('trade:header_subtitle')}</Text>
       </View>
       <QoxButton
@@ -80,6 +82,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   row: { flexDirection: 'row', alignItems: 'center' },
   head: { gap: 8 },
+  title: { fontSize: 17 },
   total: { marginTop: 4 },
   number: { fontSize: 24, lineHeight: 32, fontWeight: '500' },
   button: { height: 36, paddingHorizontal: 14 },

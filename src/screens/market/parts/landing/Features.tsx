@@ -44,7 +44,9 @@ function Feature({ title, texts, children }: FeatureProps) {
     <View style={[styles.feature, { backgroundColor: palette.primaryBgColor }]}>
       <Text size="heading">{title}</Text>
       {texts.map((text) => (
-        <Text key={text}>{text}</Text>
+        <Text key={text} style={styles.text}>
+          {text}
+        </Text>
       ))}
       <View style={styles.links}>{children}</View>
     </View>
@@ -54,5 +56,7 @@ function Feature({ title, texts, children }: FeatureProps) {
 const styles = StyleSheet.create({
   features: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, marginTop: 28 },
   feature: { flexGrow: 1, flexBasis: 270, gap: 8, padding: 24, borderRadius: 8 },
+  // A point smaller, so that no card ends a line with a single word.
+  text: { fontSize: 14 },
   links: { flexDirection: 'row', gap: 16 },
 });
