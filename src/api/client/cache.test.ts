@@ -1,5 +1,7 @@
-import { graphql } from '../graphql';
+import { graphql, named } from '../graphql';
 import { cache, clearCache } from './cache';
+import { graphQLClient } from './client';
+import { serve } from './testServer';
 
 const PRICE = graphql(`
   query Price {
@@ -89,4 +91,35 @@ test('of what a member saw, only what everybody sees stays', () => {
   clearCache();
   const left = cache.readQuery({ query, returnPartialData: true });
   expect(left).toEqual({ ticker });
+});
+
+test('pages that miss the same field don’t make each other ask without end', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'warn').mockReturnValue(undefined);
+  const query = graphql(`
+    query Metrics {
+      memberMetrics {
+        memberApr
+        latestHoldingReward
+      }
+    }
+  `);
+  let reward = 0;
+  const requests = serve(() => {
+    reward += 1;
+    const memberMetrics = { memberApr: null, latestHoldingReward: `${reward}` };
+    return {
+      data: { memberMetrics: { __typename: 'MemberMetrics', ...memberMetrics } },
+      errors: [
+        { message: '', code: 'INTERNAL_SERVER_ERROR', path: ['memberMetrics', 'memberApr'] },
+      ],
+    };
+  });
+  for (const page of ['Wallet', 'Product']) {
+    const options = { query: named(query, page), fetchPolicy: 'network-only' } as const;
+    graphQLClient.watchQuery(options).subscribe(() => {});
+    await jest.advanceTimersByTimeAsync(100);
+  }
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(requests.length).toBeLessThan(5);
 });

@@ -1,5 +1,23 @@
-import { InMemoryCache } from '@apollo/client';
+import { InMemoryCache, type Cache } from '@apollo/client';
 import type { introspection } from '../schema.types';
+
+/**
+ * An answer that lacks a field has every page refetch that shows the same object. Apollo ends that once a page lacks the
+ * same as before, but compares messages that quote all values of the object. While one of them moved, pages would make
+ * each other refetch without end.
+ */
+class CalmCache extends InMemoryCache {
+  override diff(options: Cache.DiffOptions): any {
+    const diff = super.diff(options);
+    if (diff.missing) {
+      const names = JSON.stringify(diff.missing.missing, (_, message) =>
+        typeof message === 'string' ? message.split(' on object ')[0] : message,
+      );
+      Object.assign(diff.missing, { missing: JSON.parse(names) });
+    }
+    return diff;
+  }
+}
 
 const merge = { merge: true };
 
@@ -7,7 +25,7 @@ const merge = { merge: true };
  * Queries that select different fields of one object complete each other. An object without an id has to be merged for
  * that: otherwise each query would overwrite the other's fields, and both would refetch again and again.
  */
-export const cache = new InMemoryCache({
+export const cache: InMemoryCache = new CalmCache({
   possibleTypes: { Contact: ['CryptoContact', 'MemberContact'] },
   typePolicies: {
     Query: { fields: { me: merge, memberMetrics: merge, market: merge, ticker: merge } },

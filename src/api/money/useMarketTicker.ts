@@ -85,8 +85,6 @@ export function useMarketTicker({
     variables: { currency, quoteCurrency, balanceCurrency },
     skip: !isAuth,
     pollInterval: TEN_SECONDS,
-    // With the cache, a form and the page that confirms its order would make each other refetch a price that fails.
-    fetchPolicy: 'no-cache',
     allowPartial: true,
   });
 

@@ -7,7 +7,7 @@ type Result<Data> = { data?: Data; error?: ErrorLike; networkStatus: NetworkStat
 type Held<Data> = { key: string; data?: Data; error?: ErrorLike };
 
 export type Options<AllowPartial = boolean> = {
-  /** Takes partial results until there is a complete one. */
+  /** Takes partial results, too. What fails comes from the cache, if it was ever known. */
   allowPartial?: AllowPartial;
   /** For what members agree to: nothing older stands in for what fails now, neither from the cache nor from here. */
   latestOnly?: boolean;
@@ -25,8 +25,7 @@ export function useLastAnswer<Data>(
   const [held, hold] = useState<Held<Data>>({ key });
   const known: Held<Data> = held.key === key ? held : { key };
   const last = latestOnly ? undefined : known.data;
-  const partial = allowPartial ? (result.data ?? last) : undefined;
-  const data = ifComplete(result.data) ?? ifComplete(last) ?? partial;
+  const data = (allowPartial ? result.data : ifComplete(result.data)) ?? last;
   const { networkStatus } = result;
   const error = networkStatus === NetworkStatus.ready ? undefined : (known.error ?? result.error);
   if (data !== known.data || error !== known.error || known !== held) {

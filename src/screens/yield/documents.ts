@@ -70,14 +70,18 @@ export type Ticker = PartialResult<ResultOf<typeof GET_TICKER>>['ticker'];
 /** The prices of a market every ten seconds; none without a currency. */
 export function useTicker(currency: string | null | undefined, quoteCurrency: string | null) {
   const { isAuth } = useAuth();
+  const skip = !isAuth || !currency;
   const { data, ...query } = usePollingQuery(GET_TICKER, {
     variables: { currency: currency ?? '', quoteCurrency },
-    skip: !isAuth || !currency,
+    skip,
     pollInterval: TEN_SECONDS,
-    // With the cache, several readers of a price that fails would make each other refetch without end.
-    fetchPolicy: 'no-cache',
     allowPartial: true,
   });
   // Whoever waits for a price that fails shall not see each poll.
-  return { ...query, loading: query.loading && !data, ticker: data?.ticker };
+  return {
+    ...query,
+    loading: query.loading && !data && !query.error,
+    refetch: () => (skip ? undefined : query.refetch()),
+    ticker: data?.ticker,
+  };
 }

@@ -24,7 +24,7 @@ test.each<[OrderSide, string, string | undefined]>([
 });
 
 test.each([
-  ['balance', { asset: undefined }],
+  ['balance', { side: 'sell' as const, asset: undefined }],
   ['minimum', { minimum: undefined }],
   ['maximum', { maximum: undefined }],
 ])('without the %s nothing goes on', (_, missing) => {

@@ -18,8 +18,7 @@ type Market = {
 /** What the volume of an order has to keep to. Whether a buyer can pay for it is another question. */
 export const boundsOf = ({ side, asset, minimum, maximum }: Market): Bound[] => [
   {
-    // Whoever never had any of a coin has no record of it, and may buy the first.
-    most: side === 'sell' ? asset?.balance : asset !== undefined ? UNLIMITED : undefined,
+    most: side === 'sell' ? asset?.balance : UNLIMITED,
     refusal: 'trade:available_amount_alert',
   },
   { least: minimum?.value, unit: minimum?.currency, refusal: 'trade:min_order_limit_alert' },
