@@ -1,3 +1,4 @@
+import { LoadingSpinner } from 'kestrova-native-ui';
 import { Analytics } from '@/services/analytics';
 import { setReportedUser } from '@/services/errorReports';
 import { NavigationService } from '@/services/navigation';
@@ -9,10 +10,11 @@ let sessionNumber = 0;
 
 export const getSessionNumber = () => sessionNumber;
 
-/** For what takes a while: the returned function tells whether the member has left since. */
+/** For what takes a while: the returned function tells whether the member has left since. A visitor can't. */
 export function watchSession() {
   const session = sessionNumber;
-  return () => session !== sessionNumber;
+  const isAuth = getIsAuth();
+  return () => isAuth && session !== sessionNumber;
 }
 
 export const getAuth = () => getRecord('auth');
@@ -46,7 +48,11 @@ export function setSession(next: Records) {
   const { account, accessToken } = getAuth();
   const isOther = !isSameAccount(next.auth.account, account);
   const hasLeft = accessToken !== '' && (isOther || next.auth.accessToken === '');
-  if (hasLeft) NavigationService.reset();
+  if (hasLeft) {
+    NavigationService.reset();
+    // What the member was waiting for may take a while yet.
+    LoadingSpinner.hide();
+  }
   setRecords(next);
   if (hasLeft || isOther) {
     sessionNumber += 1;

@@ -71,15 +71,15 @@ export async function confirmByCode<Data>({
   onDone,
   ...action
 }: Confirmation<Data>) {
+  const hasLeft = watchSession();
   async function run(acting: Promise<Outcome<Data>>) {
     const outcome = await acting;
-    // An outcome with neither is unknown, and the member has been told.
-    if (outcome.data || !outcome.error) await close(codeScreen);
+    // An outcome with neither is unknown, and the member has been told. The code screen may be another member's by now.
+    if ((outcome.data || !outcome.error) && !hasLeft()) await close(codeScreen);
     if (outcome.data) resetCountdown();
     return outcome;
   }
 
-  const hasLeft = watchSession();
   const earlier = reconcile ? await blocking(reconcile()) : null;
   if (earlier) return onDone?.(earlier);
   // The outcome is unknown, and the member has been told.

@@ -2,13 +2,16 @@ import { hideSnackBar, LoadingSpinner, showSnackBar } from 'kestrova-native-ui';
 import { useRef, useState } from 'react';
 import { errorsToMessage } from '@/api/client/errors';
 import type { Outcome } from '@/api/operations/mutation';
+import { watchSession } from '@/api/records/session';
 
 /** Waits for a mutation behind the spinner. What went wrong is told; its data come only when it is done. */
 export async function blocking<Data>(request: Promise<Outcome<Data>>): Promise<Data | undefined> {
   // What was told of the last try is over.
   hideSnackBar();
   LoadingSpinner.show();
-  const { data, error } = await request.finally(LoadingSpinner.hide);
+  const hasLeft = watchSession();
+  // Whoever has signed in since may be waiting for something else.
+  const { data, error } = await request.finally(() => hasLeft() || LoadingSpinner.hide());
   if (error) showSnackBar(errorsToMessage(error), { status: 'error' });
   return data;
 }

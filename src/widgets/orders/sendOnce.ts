@@ -4,7 +4,7 @@ import { graphQLClient } from '@/api/client/client';
 import { isOutOfReach, isUnknown } from '@/api/client/errors';
 import { ifComplete } from '@/api/client/partialResultLink';
 import type { Outcome } from '@/api/operations/mutation';
-import { watchSession } from '@/api/records/session';
+import { getIsAuth, watchSession } from '@/api/records/session';
 import { holdPage } from '@/services/holdPage';
 import { translate } from '@/services/i18n';
 import { endAttempt, getAttempt, keyOf, storeAttempt, type Attempt, type Json } from './attempts';
@@ -192,7 +192,8 @@ export const sendOnce =
       if (!data && !isUnknown(error)) {
         // This refusal says nothing of an earlier attempt.
         await (older ? storeAttempt(key, older) : endAttempt(key));
-        return hasLeft() ? NO_OUTCOME : { error };
+        // Whose token has run out is signed out by it, and reads why.
+        return hasLeft() && getIsAuth() ? NO_OUTCOME : { error };
       }
       let done: DataOf<Result> | Entry | undefined = data && Object.values(data)[0];
       if (!done && known) {
@@ -202,8 +203,11 @@ export const sendOnce =
         attempt.known = (await getAttempt(key))?.known ?? known;
         done = search(request, attempt.known, entries).found;
       }
-      // The attempt stays: when the member comes back, the next try finds what came of it.
-      if (hasLeft()) return NO_OUTCOME;
+      if (hasLeft()) {
+        // The attempt stays: when the member comes back, the next try finds what came of it. What is done isn't on its way.
+        if (done) await storeAttempt(key, { ...attempt, isTold: true });
+        return NO_OUTCOME;
+      }
       if (!done) return giveUp(key, attempt);
 
       const now = await getAttempt(key);
