@@ -3,6 +3,7 @@ import { changeLanguage } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { graphql } from '../graphql';
 import { GET_PUSH_NOTIFICATION_FLAGS } from '../operations/notifications';
+import { AvailableFeaturesQuery } from '../profile/documents';
 import { signOut, storeAuth } from '../records/session';
 import { graphQLClient } from './client';
 import { errorsToMessage, isUnknown } from './errors';
@@ -208,4 +209,11 @@ test("a member's answer never reaches the next member", async () => {
   }
   expect((await answer).data?.me?.simpleUser?.id).toBe('Bearer b');
   expect(graphQLClient.readQuery({ query: PROFILE })?.me?.simpleUser?.id).toBe('Bearer b');
+});
+
+test('an error that names no field takes no list of texts away', async () => {
+  const availableFeatures = { __typename: 'Features', available_features: ['a'], status: [] };
+  serve(() => ({ data: { availableFeatures }, errors: [{ message: 'Later.' }] }));
+  const { data } = await graphQLClient.query({ query: AvailableFeaturesQuery });
+  expect(data?.availableFeatures?.available_features).toEqual(['a']);
 });

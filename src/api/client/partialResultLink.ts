@@ -4,7 +4,7 @@ import { OperationTypeNode } from 'graphql';
 import { tap } from 'rxjs';
 import type { ApiError } from './errors';
 
-/** Marks partial results, and partial entries of their lists: Apollo passes them on like complete ones. */
+/** Marks partial results: Apollo passes them on like complete ones. */
 const partialResults = new WeakSet<object>();
 
 /** The cache would log an error for each missing field. */
@@ -14,13 +14,26 @@ function silenceCache() {
   queueMicrotask(() => setLogVerbosity('log'));
 }
 
+/** An entry of a list, beside whose fields stand the names of those that failed. */
+type Entry = Record<string, unknown> & { failedFields?: unknown[] };
+
+/**
+ * One entry that fails doesn't hide the rest of its list, and its fields stay null: the cache would ask for missing ones
+ * without end.
+ */
+function noteFailure(entry: Entry | string | null, field: unknown) {
+  if (!entry || typeof entry === 'string') return;
+  const nulls = Object.keys(entry).filter((name) => entry[name] === null);
+  entry.failedFields = (entry.failedFields ?? []).concat(field ?? nulls);
+}
+
 function omitFailedFields(answer: object, errors: readonly ApiError[]) {
   function omit(parent: any, [field, ...path]: readonly (string | number)[]) {
     if (!parent || typeof parent !== 'object') return;
     if (Array.isArray(parent)) {
-      // One entry that fails doesn't hide the rest of its list.
-      const failed = field === undefined ? parent : [parent[field as number]];
-      for (const entry of failed) if (entry) partialResults.add(entry);
+      for (const entry of field === undefined ? parent : [parent[field as number]]) {
+        noteFailure(entry, path[0]);
+      }
       return;
     }
     // An error without a path may have caused any null.
@@ -74,10 +87,7 @@ declare module '@apollo/client' {
 /** What a reader gets who allows partial results, or doesn't. */
 export type Answer<Data, AllowPartial> = AllowPartial extends true ? PartialResult<Data> : Data;
 
-/**
- * Undefined for a partial result. Whatever decides about money takes complete ones only. It also tells of an entry in a
- * list, where null stands for what has failed too, as long as the answer doesn't come through the cache.
- */
+/** Undefined for a partial result. Whatever decides about money takes complete ones only. */
 export const ifComplete = <Answer>(answer: Answer | undefined) =>
   partialResults.has(answer as object) ? undefined : answer;
 
@@ -90,3 +100,10 @@ export function ifKnown<Entry extends object, Field extends keyof Entry>(
   const isKnown = !record || fields.every((field) => record[field] !== undefined);
   return isKnown ? (record as Known | null | undefined) : undefined;
 }
+
+/**
+ * Whether one of these fields is null because it failed, in an entry of a list. Only answers that don't come through the
+ * cache can tell.
+ */
+export const hasFailed = <Listed extends object>(entry: Listed, ...fields: (keyof Listed)[]) =>
+  fields.some((field) => (entry as Entry).failedFields?.includes(field));

@@ -1,5 +1,5 @@
 import { useQuery } from '@apollo/client/react';
-import { ifComplete, ifKnown, type PartialResult } from '@/api/client/partialResultLink';
+import { hasFailed, ifKnown, type PartialResult } from '@/api/client/partialResultLink';
 import { getProtocolObj } from '@/api/currency/protocols';
 import { graphql, type ResultOf } from '@/api/graphql';
 import { balanceIn } from '@/api/operations/balances';
@@ -153,7 +153,8 @@ export const usePurchase = memberQuery(
     const collection = nftMarket?.collection;
     const balance = balanceIn(me?.fiatAsset);
     const address = addressFor(nftAddresses ?? [], getProtocolObj(collection?.network).key);
-    const isPlaceKnown = nftAddresses !== undefined && (!address || ifComplete(address));
+    const isPlaceKnown =
+      nftAddresses !== undefined && (!address || !hasFailed(address, 'protocol', 'address'));
     return item && collection && balance && isPlaceKnown
       ? { item, collection, balance, address: address?.address }
       : undefined;

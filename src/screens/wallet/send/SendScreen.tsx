@@ -1,4 +1,6 @@
+import { hasFailed } from '@/api/client/partialResultLink';
 import { useTranslate } from '@/services/i18n';
+import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
@@ -11,10 +13,18 @@ export function SendScreen({ route }: ScreenProps<'Send'>) {
   const { currency, contact } = route.params;
   const t = useTranslate();
   const terms = useTransferTerms('SendScreen', currency, contact);
-  const fee = terms.data && feeTo(contact, terms.data.fees);
+  const { data } = terms;
+  const isKnown =
+    data &&
+    feeTo(contact, data.fees) !== undefined &&
+    (contact.isInternal || data.minimum !== undefined);
+  // What failed of the contact is only read anew where it was chosen.
+  const refetch = hasFailed(contact, 'isInternal', 'currencyVersion')
+    ? NavigationService.back
+    : terms.refetch;
   return (
     <Screen header={{ title: t('asset:send_coin', { name: currency }) }}>
-      <Loaded query={{ ...terms, data: fee === undefined ? fee : terms.data }}>
+      <Loaded query={{ ...terms, data: isKnown ? data : undefined, refetch }}>
         {(known) => <SendForm currency={currency} contact={contact} terms={known} />}
       </Loaded>
     </Screen>

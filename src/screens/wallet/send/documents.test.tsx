@@ -1,6 +1,6 @@
 import { ApolloLink } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { print } from 'graphql';
 import type { ReactNode } from 'react';
 import { of } from 'rxjs';
@@ -27,16 +27,23 @@ test('a contact whose network fails costs no fee of another network', async () =
     currencyVersion,
     currencyProtocolName: null,
   });
-  serve(() => ({
-    data: { me: { __typename: 'Me', contacts: [contact('1', null), contact('2', 'usdt')] } },
-    errors: [{ message: 'No', path: ['me', 'contacts', 0, 'currencyVersion'] }],
-  }));
+  let errors: object[] | undefined = [
+    { message: 'No', path: ['me', 'contacts', 0, 'currencyVersion'] },
+  ];
+  const contacts = () => [contact('1', null), contact('2', 'usdt')];
+  serve(() => ({ data: { me: { __typename: 'Me', contacts: contacts() } }, errors }));
   const { result } = await renderHook(() => useAllContacts('Screen', { currency: 'USDT' }), {
     wrapper,
   });
   await waitFor(() => expect(result.current.data).toHaveLength(2));
   const fees = { btc: '0.0002', usdt: '4' } as never;
-  expect(result.current.data?.map((known) => feeTo(known, fees))).toEqual([undefined, '4']);
+  const known = () => result.current.data?.map((each) => feeTo(each, fees));
+  expect(known()).toEqual([undefined, '4']);
+
+  // It had none, which looks the same.
+  errors = undefined;
+  await act(() => result.current.refetch());
+  expect(known()).toEqual(['0.0002', '4']);
 });
 
 test.each([

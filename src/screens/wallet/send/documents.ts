@@ -1,5 +1,6 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { TEN_SECONDS } from 'kestrova-native-ui';
+import { ifKnown } from '@/api/client/partialResultLink';
 import { AMOUNT, graphql, type ResultOf, type VariablesOf } from '@/api/graphql';
 import { balanceIn } from '@/api/operations/balances';
 import { memberQuery } from '@/api/operations/memberQuery';
@@ -45,15 +46,17 @@ function termsOn({ network }: Asked) {
 const useTerms = memberQuery(
   '_GetMarketAndWithdrawalFees',
   termsOn,
-  (data) =>
-    data.market
+  (data) => {
+    const market = ifKnown(data.market, 'basePrecision');
+    return market
       ? {
           fees: data.withdrawalFees,
-          precision: data.market.basePrecision ?? 0,
-          minimum: data.market.minBaseAmount,
+          precision: market.basePrecision ?? 0,
+          minimum: ifKnown(market.minBaseAmount, 'value'),
         }
-      : undefined,
-  { latestOnly: true },
+      : undefined;
+  },
+  { allowPartial: true, latestOnly: true },
 );
 
 /** What sending a coin to a contact costs, with the decimals and the least of an amount. Members pay nothing. */

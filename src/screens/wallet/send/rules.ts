@@ -1,16 +1,16 @@
 import { BigNumber, readNumber } from 'kestrova-native-ui';
-import { ifComplete } from '@/api/client/partialResultLink';
+import { hasFailed } from '@/api/client/partialResultLink';
 import { DEFI_ACCOUNTS } from '@/services/settings';
 import type { Bound } from '@/widgets/orders/amountCheck';
 import { placeOf, type Contact } from '@/widgets/contacts/contact';
 import type { Terms } from './documents';
 
 /**
- * What the network takes out of the amount; unknown where the server names no fee, or while a part of the contact fails,
- * which may be the network. Members pay none.
+ * What the network takes out of the amount; unknown where the server names no fee, or while the contact's network fails.
+ * Members pay none.
  */
 export function feeTo(contact: Contact, fees: Terms['fees']) {
-  if (!ifComplete(contact)) return undefined;
+  if (hasFailed(contact, 'isInternal', 'currencyVersion')) return undefined;
   const { isInternal, currencyVersion } = contact;
   if (isInternal) return '0';
   const network = currencyVersion || 'btc';
