@@ -9,6 +9,8 @@ type SendingScreenProps = {
   currency: string;
   /** Whether all of it stands on the screen: what is sent, to whom, and what that costs. */
   isShown: boolean;
+  /** Whether it is being asked for anew. */
+  isLoading: boolean;
   isAgreed: boolean;
   setIsAgreed: (isAgreed: boolean) => void;
   onSubmit: () => void;
@@ -19,6 +21,7 @@ type SendingScreenProps = {
 export function SendingScreen({
   currency,
   isShown,
+  isLoading,
   isAgreed,
   setIsAgreed,
   onSubmit,
@@ -37,7 +40,7 @@ export function SendingScreen({
       foot={
         <QoxButton
           title={t('asset:submit_send')}
-          disabled={!isAgreed || !isShown}
+          disabled={!isAgreed || !isShown || isLoading}
           onPress={onSubmit}
         />
       }

@@ -1,12 +1,12 @@
 import { Alert, BigNumber, Text } from 'kestrova-native-ui';
-import { useState } from 'react';
-import { ifComplete } from '@/api/client/partialResultLink';
+import { hasFailed } from '@/api/client/partialResultLink';
 import { useFiatCurrency } from '@/api/records/currencies';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';
 import { SendingScreen } from '@/widgets/contacts/SendingScreen';
 import { confirmByCode } from '@/widgets/form/confirmByCode';
+import { useAgreement } from '@/widgets/form/useAgreement';
 import { Loaded } from '@/widgets/page/Loaded';
 import { useOnReturn } from '@/widgets/page/useOnReturn';
 import { chainOf } from './chain';
@@ -25,8 +25,8 @@ export function WithdrawNftDetailScreen({ route }: ScreenProps<'WithdrawNftDetai
   // The fee may have been bought meanwhile.
   useOnReturn(() => void sending.refetch());
   const listed = sending.data?.contacts.find(({ id }) => id === contactId);
-  const contact = ifComplete(listed);
-  const [isAgreed, setIsAgreed] = useState(false);
+  const contact = listed && !hasFailed(listed, 'address') ? listed : undefined;
+  const [isAgreed, setIsAgreed] = useAgreement(contact && [contact.address, sending.data?.fee]);
   const withdraw = useNftWithdraw(() => setIsAgreed(false));
 
   async function submit() {
@@ -57,6 +57,7 @@ export function WithdrawNftDetailScreen({ route }: ScreenProps<'WithdrawNftDetai
     <SendingScreen
       currency="NFT"
       isShown={!!contact}
+      isLoading={sending.loading}
       isAgreed={isAgreed}
       setIsAgreed={setIsAgreed}
       onSubmit={() => void submit()}

@@ -1,11 +1,11 @@
 import { Alert, BigNumber, HeaderBackButton, HeaderButtons, QoxButton } from 'kestrova-native-ui';
-import { useState } from 'react';
 import { Analytics, GA4_EVENTS } from '@/services/analytics';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';
 import { confirmByCode } from '@/widgets/form/confirmByCode';
 import { RichCheckbox } from '@/widgets/form/RichCheckbox';
+import { useAgreement } from '@/widgets/form/useAgreement';
 import { ExternalLink } from '@/widgets/links/ExternalLink';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
@@ -26,11 +26,11 @@ export function NftMarketBuyConfirmationScreen({ route }: ScreenProps<'NftMarket
   const purchase = usePurchase(SCREEN, { marketId });
   useMissing(purchase.error);
   useOnReturn(() => void purchase.refetch());
-  const [isAgreed, setIsAgreed] = useState(false);
-  const mint = useNftMint(() => setIsAgreed(false));
 
   const item = purchase.data?.item;
   const cost = item && costOf(item, amount);
+  const [isAgreed, setIsAgreed] = useAgreement(purchase.data && [cost?.total]);
+  const mint = useNftMint(() => setIsAgreed(false));
   const now = useNow(timeOf(item?.publicSaleStartAt), timeOf(item?.publicSaleEndAt));
   const state = item && closedBy(item, now);
   const isShort = !!cost && new BigNumber(purchase.data?.balance ?? NaN).lt(cost.total);
@@ -80,7 +80,7 @@ export function NftMarketBuyConfirmationScreen({ route }: ScreenProps<'NftMarket
       foot={
         <QoxButton
           title={t(state ? `nft_market:label.${state}` : 'nft_market:buy_now')}
-          disabled={!isAgreed || !cost || state !== undefined}
+          disabled={!isAgreed || !cost || purchase.loading || state !== undefined}
           onPress={() => void buy()}
         />
       }

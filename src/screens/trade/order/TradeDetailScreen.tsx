@@ -1,11 +1,11 @@
 import { QoxButton } from 'kestrova-native-ui';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PAYMENT_METHOD, type PaymentMethod } from '@/api/money/orders';
+import { PAYMENT_METHOD } from '@/api/money/orders';
 import { useMarketTicker } from '@/api/money/useMarketTicker';
 import { useTWDBalance } from '@/api/operations/balances';
 import { useTranslate } from '@/services/i18n';
 import type { ScreenProps } from '@/services/routes';
+import { useAgreement } from '@/widgets/form/useAgreement';
 import { useLastPrice } from '@/widgets/market/useLastPrice';
 import { areLimitsKnown } from '@/widgets/orders/amountCheck';
 import { Loaded } from '@/widgets/page/Loaded';
@@ -25,7 +25,6 @@ import { isPaidAtOnce } from './rules/payment';
 export function TradeDetailScreen({ route }: ScreenProps<'TradeDetail'>) {
   const { side, base, quote, lockedAmount, paymentType, payWithBalance, ...shown } = route.params;
   const t = useTranslate();
-  const [agreedMethod, setAgreedMethod] = useState<PaymentMethod>();
   const balance = useTWDBalance('TradeDetailScreen');
   useOnReturn(() => void balance.refetch());
   const traded = { side, base, quote };
@@ -49,9 +48,9 @@ export function TradeDetailScreen({ route }: ScreenProps<'TradeDetail'>) {
   });
   // The terms that were agreed to are those of one way to pay, which may turn out to be another one.
   const { paymentType: method } = settled.order;
-  const isAgreed = agreedMethod === method;
+  const [isAgreed, setIsAgreed] = useAgreement([method]);
   const bounds = boundsOf({ side, asset, ...limitsOf(market, side) });
-  const { submit, isSubmitting } = usePlaceOrder(side, bounds, () => setAgreedMethod(undefined));
+  const { submit, isSubmitting } = usePlaceOrder(side, bounds, () => setIsAgreed(false));
   // What remains to pay depends on it.
   const isBalanceMissing = payWithBalance && balance.data === undefined;
 
@@ -80,7 +79,7 @@ export function TradeDetailScreen({ route }: ScreenProps<'TradeDetail'>) {
             quote={quote}
             isPaidAtOnce={isPaidAtOnce(method)}
             isAgreed={isAgreed}
-            onChange={(agrees) => setAgreedMethod(agrees ? method : undefined)}
+            onChange={setIsAgreed}
           />
         </>
       )}

@@ -1,14 +1,16 @@
 import { Text } from 'kestrova-native-ui';
 import { useState } from 'react';
-import { ifComplete } from '@/api/client/partialResultLink';
+import { hasFailed } from '@/api/client/partialResultLink';
 import { useRecord } from '@/api/records/records';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';
-import { placeOf } from '@/widgets/contacts/contact';
+import { placeOf, type Contact } from '@/widgets/contacts/contact';
 import { SendingScreen } from '@/widgets/contacts/SendingScreen';
 import { confirmByCode } from '@/widgets/form/confirmByCode';
+import { useAgreement } from '@/widgets/form/useAgreement';
 import { Loaded } from '@/widgets/page/Loaded';
+import { useOnReturn } from '@/widgets/page/useOnReturn';
 import { useAllContacts } from '../contacts/documents';
 import { openReceipt } from '../moveOnce';
 import { sendWithdrawOTP, useTransferTerms, useWithdraw } from './documents';
@@ -25,20 +27,22 @@ export function SendDetailScreen({ route }: ScreenProps<'SendDetail'>) {
   const { hideSecurityReminder } = useRecord('preference');
   const coin = { currency };
   const contacts = useAllContacts(SCREEN, coin);
-  // One whose address fails is there all the same.
+  // One whose address fails is there all the same, and the page offers to ask for it again.
   const contact = contacts.data?.find(
-    (known) => known.id === contactId && (placeOf(known) || !ifComplete(known)),
+    (known: Contact) =>
+      known.id === contactId && (placeOf(known) || hasFailed(known, 'address', 'email')),
   );
   const terms = useTransferTerms(SCREEN, currency, contact);
-  const fee = contact && terms.data && feeTo(contact, terms.data.fees);
+  const place = contact ? placeOf(contact) : '';
+  const fee = contact && place && terms.data ? feeTo(contact, terms.data.fees) : undefined;
   const amount = sentAmount(route.params.amount, terms.data?.precision ?? 0);
   const actual = actualAmount(amount, fee);
-  const [isAgreed, setIsAgreed] = useState(false);
+  const [isAgreed, setIsAgreed] = useAgreement(fee ? [place, fee] : undefined);
   const [isReminding, setIsReminding] = useState(false);
   const withdraw = useWithdraw(() => setIsAgreed(false));
 
   const transactionInput = { ...coin, amount, contactId, note: '' };
-  const sent = { transactionInput, to: contact ? placeOf(contact) : '' };
+  const sent = { transactionInput, to: place };
   const confirm = () =>
     void confirmByCode({
       reconcile: () => withdraw.reconcile(sent),
@@ -51,6 +55,7 @@ export function SendDetailScreen({ route }: ScreenProps<'SendDetail'>) {
     void contacts.refetch();
     void terms.refetch();
   }
+  useOnReturn(refetch);
 
   function agreed() {
     NavigationService.close('DefiConfirmModal');
@@ -72,6 +77,7 @@ export function SendDetailScreen({ route }: ScreenProps<'SendDetail'>) {
     <SendingScreen
       currency={currency}
       isShown={Number(actual) > 0}
+      isLoading={contacts.loading || terms.loading}
       isAgreed={isAgreed}
       setIsAgreed={setIsAgreed}
       onSubmit={submit}

@@ -8,17 +8,19 @@ import {
   useTheme,
   useTimeNow,
 } from 'kestrova-native-ui';
-import { useState, type ComponentProps } from 'react';
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FIAT_CURRENCY, type FiatCurrency } from '@/api/currency';
 import { useTranslate } from '@/services/i18n';
 import type { ScreenProps } from '@/services/routes';
 import { confirmByCode } from '@/widgets/form/confirmByCode';
+import { useAgreement } from '@/widgets/form/useAgreement';
 import { AmountRow } from '@/widgets/orders/AmountRow';
 import { BankPayout } from '@/widgets/orders/BankPayout';
 import { useBankPayout, type Payout } from '@/widgets/orders/payout';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
+import { useOnReturn } from '@/widgets/page/useOnReturn';
 import { openReceipt } from '../moveOnce';
 import { screenOf, sendWithdrawFiatOTP, useUsdAccount, useWithdrawFiat } from './documents';
 
@@ -33,7 +35,12 @@ function WithdrawDetailScreen({ fiat, total, payout }: WithdrawDetailProps) {
   const t = useTranslate();
   const { palette } = useTheme();
   const now = useTimeNow('YYYY-MM-DD HH:mm:ss');
-  const [isAgreed, setIsAgreed] = useState(false);
+  // Account and fee may have changed meanwhile.
+  useOnReturn(() => void payout.refetch());
+  const { bank, fee } = payout.data ?? {};
+  const [isAgreed, setIsAgreed] = useAgreement(
+    bank?.bankAccountNumber ? [bank.bankCode, bank.bankAccountNumber, fee] : undefined,
+  );
   const withdraw = useWithdrawFiat(() => setIsAgreed(false));
   const withdrawFiatInput = { fiat, funds: total.value };
 
@@ -55,7 +62,7 @@ function WithdrawDetailScreen({ fiat, total, payout }: WithdrawDetailProps) {
       foot={
         <QoxButton
           title={t('confirm')}
-          disabled={!isAgreed || !payout.data?.bank.bankAccountNumber}
+          disabled={!isAgreed || !bank?.bankAccountNumber || payout.loading}
           onPress={() => void submit()}
         />
       }

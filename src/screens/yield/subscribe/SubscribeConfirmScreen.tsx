@@ -1,11 +1,11 @@
 import { Card, MComboRow, QoxButton, Separator, Text, useTheme, UNKNOWN } from 'kestrova-native-ui';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { exactText } from '@/api/money/amountText';
 import { gainText, hasFixedGain, rateText } from '@/api/money/lending';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';
+import { useAgreement } from '@/widgets/form/useAgreement';
 import { blocking, useSubmit } from '@/widgets/form/useSubmit';
 import { AmountRow } from '@/widgets/orders/AmountRow';
 import { Loaded } from '@/widgets/page/Loaded';
@@ -20,8 +20,10 @@ import { useOpenProduct } from './useOpenProduct';
 export function SubscribeConfirmScreen({ route }: ScreenProps<'SubscribeConfirm'>) {
   const { id, amount, renew = false } = route.params;
   const t = useTranslate();
-  const query = useOpenProduct(useAgreedProduct('SubscribeConfirmScreen', { id }));
-  const [isAgreed, setIsAgreed] = useState(false);
+  const query = useOpenProduct(
+    useAgreedProduct('SubscribeConfirmScreen', { id, isAmountKnown: true }),
+  );
+  const [isAgreed, setIsAgreed] = useAgreement(query.data && [rateText(query.data.product)]);
   const subscribe = useSubscribe(() => setIsAgreed(false));
   const { submit, isSubmitting } = useSubmit(async () => {
     const subscription = await blocking(subscribe({ id, amount }, renew));
@@ -37,7 +39,7 @@ export function SubscribeConfirmScreen({ route }: ScreenProps<'SubscribeConfirm'
       foot={
         <QoxButton
           title={t('yield:detail.submit')}
-          disabled={!isAgreed || isSubmitting || !query.data}
+          disabled={!isAgreed || isSubmitting || !query.data || query.loading}
           onPress={() => void submit()}
         />
       }

@@ -17,7 +17,9 @@ import { useOpenProduct } from './useOpenProduct';
 /** How much a member puts into a yield product. */
 export function SubscribeScreen({ route }: ScreenProps<'Subscribe'>) {
   const t = useTranslate();
-  const query = useOpenProduct(useLendingProduct('SubscribeScreen', { id: route.params.id }));
+  const query = useOpenProduct(
+    useLendingProduct('SubscribeScreen', { id: route.params.id, isAmountKnown: false }),
+  );
   const currency = query.data?.product.currency;
   return (
     <Screen

@@ -12,8 +12,8 @@ const PRODUCT = graphql(`
     status
     currency
     stakingAmount
-    minFundingUnit
-    maxFunding
+    minFundingUnit @skip(if: $isAmountKnown)
+    maxFunding @skip(if: $isAmountKnown)
     maxTotalFunding
     totalFunding
     interestRate
@@ -30,11 +30,11 @@ export type Product = ResultOf<typeof PRODUCT>;
 
 const GET_PRODUCT = graphql(
   `
-    query GetLendingProduct($id: String!) {
+    query GetLendingProduct($id: String!, $isAmountKnown: Boolean!) {
       lending(id: $id) {
         ...SubscribedProduct
       }
-      lendingFunding(id: $id)
+      lendingFunding(id: $id) @skip(if: $isAmountKnown)
     }
   `,
   [PRODUCT],

@@ -1,8 +1,8 @@
 import { Alert, BigNumber, Checkbox, QoxButton } from 'kestrova-native-ui';
-import { useState } from 'react';
 import { Analytics, GA4_EVENTS } from '@/services/analytics';
 import { useTranslate } from '@/services/i18n';
 import { confirmByCode } from '@/widgets/form/confirmByCode';
+import { useAgreement } from '@/widgets/form/useAgreement';
 import { Screen } from '@/widgets/page/Screen';
 import { useOnReturn } from '@/widgets/page/useOnReturn';
 import { sendZuvioPaymentOTP, useAsset, usePay, type ZuvioPaymentTransaction } from '../documents';
@@ -25,7 +25,7 @@ export function PaymentForm({ payment, isFromQrcode, onPaid }: PaymentFormProps)
   const currency = payment.currency!;
   const { data: asset, refetch } = useAsset(SCREEN, { currency });
   useOnReturn(() => void refetch());
-  const [isAgreed, setIsAgreed] = useState(false);
+  const [isAgreed, setIsAgreed] = useAgreement([id, amount, currency]);
   const pay = usePay(() => setIsAgreed(false));
 
   async function confirm() {
