@@ -18,7 +18,7 @@ export function TWDDepositScreen() {
       <Loaded query={query}>
         {(account) => <CompanyAccount account={account} {...DEFAULT_TWD_DEPOSIT} />}
       </Loaded>
-      <Loaded query={useProfile({ needs: ['withdrawalBankAccount'] })}>
+      <Loaded query={useProfile({ skipCache: true, needs: ['withdrawalBankAccount'] })}>
         {({ user }) => (
           <OwnAccount account={user.withdrawalBankAccount} note="asset:twd_deposit_transfer_note" />
         )}

@@ -35,7 +35,7 @@ export function USDDepositScreen() {
           />
         )}
       </Loaded>
-      <Loaded query={useProfile({ needs: ['usdBankAccount'] })}>
+      <Loaded query={useProfile({ skipCache: true, needs: ['usdBankAccount'] })}>
         {({ user: { usdBankAccount, fullName } }) => (
           <OwnAccount
             account={{ ...usdBankAccount, bankAccountName: fullName }}
