@@ -7,6 +7,7 @@ import type { ScreenProps } from '@/services/routes';
 import { AddressInput } from '@/widgets/contacts/AddressInput';
 import { useForm } from '@/widgets/form/useForm';
 import { askForSecondFactor } from '@/widgets/guards';
+import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import { chainOf } from './chain';
 
@@ -14,12 +15,12 @@ import { chainOf } from './chain';
 export function NftContactAddScreen({ route }: ScreenProps<'NftContactAdd'>) {
   const chain = chainOf(route.params.coin)?.name ?? '';
   const t = useTranslate();
-  const { data: profile } = useProfile();
+  const profile = useProfile();
   const { values, field } = useForm({ name: '', address: '' });
   const label = t('nftContact:address_label', { protocol: chain });
 
-  function save() {
-    if (!hasSecondFactor(profile?.user.twoFactorType)) return void askForSecondFactor();
+  function save(twoFactorType: string) {
+    if (!hasSecondFactor(twoFactorType)) return void askForSecondFactor();
     NavigationService.navigate('NftContactAddTwoFactor', {
       ...route.params,
       name: values.name,
@@ -35,11 +36,15 @@ export function NftContactAddScreen({ route }: ScreenProps<'NftContactAdd'>) {
         {...field('name')}
       />
       <AddressInput currency={chain} label={label} placeholder={label} {...field('address')} />
-      <QoxButton
-        title={t('save')}
-        disabled={!profile || !values.name.trim() || !values.address.trim()}
-        onPress={save}
-      />
+      <Loaded query={profile}>
+        {({ user }) => (
+          <QoxButton
+            title={t('save')}
+            disabled={!values.name.trim() || !values.address.trim()}
+            onPress={() => save(user.twoFactorType)}
+          />
+        )}
+      </Loaded>
       <Text size="small">{t('nft:contact_add_info')}</Text>
     </Screen>
   );

@@ -54,8 +54,9 @@ export function countsOf({ supply, maxSupply, purchaseLimit, purchased }: Limits
 /** How many pieces to buy: never more than there are for the member, and one until the sale has begun. */
 export function chosenAmount(limits: Limits, state: SaleState | undefined, picked: string) {
   if (state === 'upcoming') return '1';
-  const { most } = countsOf(limits);
-  return picked && most !== undefined ? String(Math.min(Number(picked), most)) : '';
+  // While the limits aren't known, the server decides on a single piece.
+  const { most = 1 } = countsOf(limits);
+  return picked && String(Math.min(Number(picked), most));
 }
 
 type Price = { price: Text; perServiceFee: Text };

@@ -3,6 +3,7 @@ import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import type { ScreenProps, Screens } from '@/services/routes';
 import { ReceiptScreen } from '@/widgets/history/ReceiptScreen';
+import { useOnReturn } from '@/widgets/page/useOnReturn';
 import { PAYMENT_STATE } from '../rules';
 import { useReturnToMerchant } from '../useReturnToMerchant';
 import { useTransaction } from './documents';
@@ -27,6 +28,8 @@ export function HistoryZuvioCustomerPaymentTransactionDetailScreen({ route }: Cu
   const isNew = route.name === 'HistoryZuvioCustomerPaymentTransactionDetailModal';
   const { transactionId: id, isFromQrcode, ...merchant }: New = route.params;
   const query = useTransaction('HistoryZuvioCustomerPaymentTransactionDetailScreen', { id });
+  // It may have been paid, or have run out, on the page that "Pay Now" opens.
+  useOnReturn(() => void query.refetch());
   const state = query.data?.state;
   useReturnToMerchant(isNew && !isFromQrcode ? { ...merchant, state } : undefined);
 

@@ -16,8 +16,8 @@ type AmountAndPriceProps = {
 /** What a piece costs, and how many of them to buy. */
 export function AmountAndPrice({ item, amount, setAmount, isClosed }: AmountAndPriceProps) {
   const t = useTranslate();
-  const { left, allowed, most } = countsOf(item);
-  const numbers = Array.from({ length: most ?? 0 }, (_, index) => String(index + 1));
+  const { left, allowed, most = 1 } = countsOf(item);
+  const numbers = Array.from({ length: most }, (_, index) => String(index + 1));
   return (
     <View style={styles.block}>
       <Price value={item.price} size="figure" />
