@@ -32,11 +32,15 @@ export const memberQuery =
       variables,
       skip: !isAuth,
       fetchPolicy: options?.latestOnly ? 'no-cache' : 'network-only',
+      // Whoever comes back would get the answer to what was asked before.
+      context: { queryDeduplication: !options?.latestOnly },
     });
     const { data, error } = useLastAnswer(JSON.stringify([account, variables]), result, options);
     return {
       ...result,
       error,
+      // Unlike `refetch`, this gives up what is still on its way: it may come last.
+      refetch: options?.latestOnly ? () => result.observable.reobserve() : result.refetch,
       data: isAuth && data ? shape(data as Answer<Data, AllowPartial>) : undefined,
     };
   };

@@ -95,9 +95,15 @@ export async function confirmByCode<Data>({
     return;
   }
 
+  let wasOpen = false;
   NavigationService.navigate(codeScreen, {
     type,
     navTitle: title,
+    onMount() {
+      // A browser's way forward leads here again, past whatever the page below has to be agreed to by now.
+      if (wasOpen) void close(codeScreen);
+      wasOpen = true;
+    },
     onSend:
       send &&
       (async () => {

@@ -59,7 +59,7 @@ export const usePlatformApr = memberQuery(
       }
     }
   `),
-  ({ memberMetrics }) => memberMetrics?.platformApr,
+  ({ memberMetrics }) => ({ apr: memberMetrics?.platformApr }),
   { latestOnly: true },
 );
 

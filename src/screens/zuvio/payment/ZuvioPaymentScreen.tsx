@@ -37,6 +37,7 @@ export function ZuvioPaymentScreen({ route }: ScreenProps<'ZuvioPayment'>) {
     return (
       <PaymentForm
         payment={payment.data}
+        isLoading={payment.loading}
         isFromQrcode={isFromQrcode}
         onPaid={() => setPaidId(id)}
       />

@@ -1,6 +1,8 @@
 import { BigNumber, Card, formatDecimal, Text, useTheme } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/services/i18n';
+import { Loaded } from '@/widgets/page/Loaded';
+import { useOnReturn } from '@/widgets/page/useOnReturn';
 import { aprText, STAKE_POWER } from '@/widgets/staking/memberMetrics';
 import { usePlatformApr } from '../documents';
 
@@ -8,11 +10,14 @@ import { usePlatformApr } from '../documents';
 export function StakeDescCard({ balance }: { balance: string }) {
   const t = useTranslate();
   const { palette } = useTheme();
-  const { data: apr } = usePlatformApr('');
+  const metrics = usePlatformApr('');
+  useOnReturn(() => void metrics.refetch());
   return (
     <Card backgroundColor={palette.secondaryBgColor}>
       <View style={styles.card}>
-        <Text>• {t('stake:APR_changes_daily', { amount: aprText(apr) })}</Text>
+        <Loaded query={metrics}>
+          {({ apr }) => <Text>• {t('stake:APR_changes_daily', { amount: aprText(apr) })}</Text>}
+        </Loaded>
         <Text>
           • {t('stake:stake_now_first').trim()}{' '}
           <Text tone="success" bold>

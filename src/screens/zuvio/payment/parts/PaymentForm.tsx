@@ -15,11 +15,13 @@ const EVENTS = GA4_EVENTS.ZUVIO;
 
 type PaymentFormProps = {
   payment: ZuvioPaymentTransaction;
+  /** Whether it is being asked for anew. */
+  isLoading: boolean;
   isFromQrcode?: boolean;
   onPaid: () => void;
 };
 
-export function PaymentForm({ payment, isFromQrcode, onPaid }: PaymentFormProps) {
+export function PaymentForm({ payment, isLoading, isFromQrcode, onPaid }: PaymentFormProps) {
   const t = useTranslate();
   const { id, amount } = payment;
   const currency = payment.currency!;
@@ -63,7 +65,7 @@ export function PaymentForm({ payment, isFromQrcode, onPaid }: PaymentFormProps)
       foot={
         <QoxButton
           title={t('zuvio:pay.confirm')}
-          disabled={!isAgreed}
+          disabled={!isAgreed || isLoading}
           onPress={() => void confirm()}
         />
       }
