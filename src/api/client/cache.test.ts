@@ -123,3 +123,45 @@ test('pages that miss the same field don’t make each other ask without end', a
   await jest.advanceTimersByTimeAsync(1000);
   expect(requests.length).toBeLessThan(5);
 });
+
+test('whoever reads a list asks for it again each time that another query has left it with less', async () => {
+  jest.useFakeTimers();
+  let gain = 0;
+  const entry = () => ({ __typename: 'LendingBalance', currency: 'BTC', gain: `${(gain += 1)}` });
+  const requests = serve(({ name }) => ({
+    data: {
+      me: {
+        __typename: 'Me',
+        lendingBalances: [name === 'Total' ? { ...entry(), fiatCurrency: 'TWD' } : entry()],
+      },
+    },
+  }));
+  const total = graphql(`
+    query Total {
+      me {
+        lendingBalances {
+          currency
+          gain
+          fiatCurrency
+        }
+      }
+    }
+  `);
+  const yields = graphql(`
+    query Yields {
+      me {
+        lendingBalances {
+          currency
+          gain
+        }
+      }
+    }
+  `);
+  graphQLClient.watchQuery({ query: total, fetchPolicy: 'network-only' }).subscribe(() => {});
+  await jest.advanceTimersByTimeAsync(100);
+  for (const times of [2, 3, 4]) {
+    void graphQLClient.query({ query: yields, fetchPolicy: 'network-only' });
+    await jest.advanceTimersByTimeAsync(100);
+    expect(requests.filter(({ name }) => name === 'Total')).toHaveLength(times);
+  }
+});

@@ -1,6 +1,20 @@
 import { InMemoryCache, type Cache } from '@apollo/client';
 import type { introspection } from '../schema.types';
 
+type Missing = string | { [name: string]: Missing };
+
+/**
+ * The names of what is missing, without the values that stand beside it. Those of a list's entries keep them: another
+ * query may have put the list there with fewer fields, and its readers have to refetch whenever that happens.
+ */
+function namesOf(missing: Missing): Missing {
+  if (typeof missing === 'string') return missing.split(' on object ')[0] ?? '';
+  const parts = Object.entries(missing);
+  return Object.fromEntries(
+    parts.map(([name, part]) => [name, /^\d+$/.test(name) ? part : namesOf(part)]),
+  );
+}
+
 /**
  * An answer that lacks a field has every page refetch that shows the same object. Apollo ends that once a page lacks the
  * same as before, but compares messages that quote all values of the object. While one of them moved, pages would make
@@ -10,10 +24,7 @@ class CalmCache extends InMemoryCache {
   override diff(options: Cache.DiffOptions): any {
     const diff = super.diff(options);
     if (diff.missing) {
-      const names = JSON.stringify(diff.missing.missing, (_, message) =>
-        typeof message === 'string' ? message.split(' on object ')[0] : message,
-      );
-      Object.assign(diff.missing, { missing: JSON.parse(names) });
+      Object.assign(diff.missing, { missing: namesOf(diff.missing.missing as Missing) });
     }
     return diff;
   }

@@ -12,5 +12,5 @@ export function useMarketTotal(fiat: FiatCurrency) {
   useImmediateIntervalForeground(() => {
     if (!loading && !(data?.assets && data.lendingBalances)) void refetch();
   }, TEN_SECONDS);
-  return sumAssets(data ?? {}, prices, fiat).totalFiatBalance;
+  return { total: sumAssets(data ?? {}, prices, fiat).totalFiatBalance, refetch };
 }

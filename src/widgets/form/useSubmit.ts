@@ -2,7 +2,7 @@ import { hideSnackBar, LoadingSpinner, showSnackBar } from 'kestrova-native-ui';
 import { useRef, useState } from 'react';
 import { errorsToMessage } from '@/api/client/errors';
 import type { Outcome } from '@/api/operations/mutation';
-import { watchSession } from '@/api/records/session';
+import { getIsAuth, watchSession } from '@/api/records/session';
 
 /** Waits for a mutation behind the spinner. What went wrong is told; its data come only when it is done. */
 export async function blocking<Data>(request: Promise<Outcome<Data>>): Promise<Data | undefined> {
@@ -12,6 +12,8 @@ export async function blocking<Data>(request: Promise<Outcome<Data>>): Promise<D
   const hasLeft = watchSession();
   // Whoever has signed in since may be waiting for something else.
   const { data, error } = await request.finally(() => hasLeft() || LoadingSpinner.hide());
+  // They have asked for nothing, either. Whose token has run out reads why.
+  if (hasLeft() && getIsAuth()) return undefined;
   if (error) showSnackBar(errorsToMessage(error), { status: 'error' });
   return data;
 }

@@ -8,6 +8,7 @@ import { useAuth } from '@/api/records/session';
 import { useTranslate } from '@/services/i18n';
 import { openSignIn } from '@/widgets/guards';
 import { HideBalancesButton } from '@/widgets/page/HideBalancesButton';
+import { useOnReturn } from '@/widgets/page/useOnReturn';
 
 /** The member's total, or a welcome. */
 export function MarketHeader() {
@@ -24,7 +25,9 @@ function TotalBalance() {
   const t = useTranslate();
   const { palette } = useTheme();
   const { hideAssets, fiatCurrency } = useRecord('preference');
-  const total = useMarketTotal(fiatCurrency);
+  const { total, refetch } = useMarketTotal(fiatCurrency);
+  // Other screens may have changed the balances, or have seen them change.
+  useOnReturn(() => void refetch());
   const { dollarSymbol, precision } = FIAT_CURRENCY[fiatCurrency];
   return (
     <View style={styles.fill}>

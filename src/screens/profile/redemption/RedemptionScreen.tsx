@@ -12,6 +12,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { errorsToMessage, isUnknown } from '@/api/client/errors';
 import type { Outcome } from '@/api/operations/mutation';
+import { watchSession } from '@/api/records/session';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { ScannableInput } from '@/widgets/form/ScannableInput';
@@ -34,7 +35,8 @@ export function RedemptionScreen() {
   async function ask<Data>(request: Promise<Outcome<Data>>) {
     setProblem('');
     LoadingSpinner.show();
-    const { data, error } = await request.finally(LoadingSpinner.hide);
+    const hasLeft = watchSession();
+    const { data, error } = await request.finally(() => hasLeft() || LoadingSpinner.hide());
     if (error) setProblem(isUnknown(error) ? t('error:please_retry') : errorsToMessage(error));
     return data;
   }
