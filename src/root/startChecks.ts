@@ -1,7 +1,7 @@
 import { useAppState } from 'kestrova-native-ui';
 import { useEffect } from 'react';
 import { graphQLClient } from '@/api/client/client';
-import { AvailableFeaturesQuery, SIMPLE_USER_QUERY } from '@/api/profile/documents';
+import { AvailableFeaturesQuery, SIMPLE_USER_QUERY } from '@/api/profile/operations';
 import { getAccessToken, getIsAuth, storeAuth, useAuth } from '@/api/records/session';
 import { openTermsOfUse } from './prompts';
 import { getHasShownNotificationPurpose, updatePushNotifications } from '@/device/push';

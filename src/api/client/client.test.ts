@@ -3,7 +3,7 @@ import { changeLanguage } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { graphql } from '../graphql';
 import { GET_PUSH_NOTIFICATION_FLAGS } from '../operations/notifications';
-import { AvailableFeaturesQuery } from '../profile/documents';
+import { AvailableFeaturesQuery } from '../profile/operations';
 import { signOut, storeAuth } from '../records/session';
 import { graphQLClient } from './client';
 import { errorsToMessage, isUnknown } from './errors';

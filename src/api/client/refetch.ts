@@ -1,4 +1,4 @@
-import { SIMPLE_USER_QUERY } from '../profile/documents';
+import { SIMPLE_USER_QUERY } from '../profile/operations';
 import { getIsAuth } from '../records/session';
 import { graphQLClient } from './client';
 

@@ -3,7 +3,7 @@ import type { DocumentNode } from 'graphql';
 import type { TextKey } from '@/texts/texts';
 import { graphQLClient } from '../client/client';
 import { named } from '../graphql';
-import { SIMPLE_USER_QUERY } from '../profile/documents';
+import { SIMPLE_USER_QUERY } from '../profile/operations';
 
 type Options<Variables> = {
   /** Which of the server's doors takes the operation; the main one when none is named. */

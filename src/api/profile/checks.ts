@@ -3,7 +3,7 @@ import { graphQLClient } from '../client/client';
 import { ifComplete } from '../client/partialResultLink';
 import { graphql } from '../graphql';
 import { getAuth, getIsAuth } from '../records/session';
-import { SIMPLE_USER_QUERY } from './documents';
+import { SIMPLE_USER_QUERY } from './operations';
 import { readMember, type Part } from './member';
 import {
   hasParts,

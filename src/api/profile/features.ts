@@ -1,5 +1,5 @@
 import { useQuery } from '@apollo/client/react';
-import { AvailableFeaturesQuery } from './documents';
+import { AvailableFeaturesQuery } from './operations';
 import { isEmployee } from './email';
 import { useUserProfilesCache } from './useUserProfiles';
 

@@ -1,6 +1,6 @@
 import { cache } from '../client/cache';
 import { apiErrors, type ApiError } from '../client/errors';
-import { SIMPLE_USER_QUERY, type SimpleUser } from './documents';
+import { SIMPLE_USER_QUERY, type SimpleUser } from './operations';
 
 /**
  * Parts of the profile that come from other services. While such a service is down its part is undefined, and only

@@ -9,7 +9,7 @@ import { defaultOptions } from '../client/client';
 import { partialResultLink } from '../client/partialResultLink';
 import { defaults, setRecords } from '../records/records';
 import { signOut, storeAuth } from '../records/session';
-import { SIMPLE_USER_QUERY } from './documents';
+import { SIMPLE_USER_QUERY } from './operations';
 import type { Part } from './member';
 import { profileChangeLink } from './profileChangeLink';
 import { useProfile, useUserProfilesCache } from './useUserProfiles';

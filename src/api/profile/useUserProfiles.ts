@@ -3,7 +3,7 @@ import { useQuery } from '@apollo/client/react';
 import { useSyncExternalStore } from 'react';
 import { cache } from '../client/cache';
 import { useAuth } from '../records/session';
-import { SIMPLE_USER_QUERY } from './documents';
+import { SIMPLE_USER_QUERY } from './operations';
 import { errorFor, readMember, type Part } from './member';
 import { hasParts, processData, type ProfileOptions, type UserProfileData } from './userProfile';
 

@@ -1,4 +1,4 @@
-import type { SimpleUser } from './documents';
+import type { SimpleUser } from './operations';
 import { processData } from './userProfile';
 
 const user = (fields: object) => fields as SimpleUser;

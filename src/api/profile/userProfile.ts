@@ -1,5 +1,5 @@
 import { DEFAULT_CARRIER_TYPE } from './choices';
-import type { SimpleUser } from './documents';
+import type { SimpleUser } from './operations';
 import type { Member, Part } from './member';
 import {
   BANK_ACCOUNT_STATUS,

@@ -10,7 +10,7 @@ import { AppState, Platform } from 'react-native';
 import { graphQLClient } from '../client/client';
 import { refetchFailedQueries } from '../client/refetch';
 import { DEFAULT_FIAT_CURRENCY, priceKey, type FiatCurrency } from '../currency';
-import { SIMPLE_USER_QUERY } from '../profile/documents';
+import { SIMPLE_USER_QUERY } from '../profile/operations';
 import { getRecord, useRecord } from '../records/records';
 import type { StreamPrice } from './prices';
 import { Stream } from './Stream';

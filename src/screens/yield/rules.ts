@@ -3,7 +3,7 @@ import { FIAT_CURRENCY, type FiatCurrency } from '@/api/currency';
 import { calculateFiatValue, hasPrices, knownText, numberOf } from '@/api/money/portfolio';
 import type { PriceMap } from '@/api/stream/prices';
 import { secondText } from '@/widgets/history/times';
-import type { LendingBalances } from './documents';
+import type { LendingBalances } from './operations';
 
 /** The kinds of yield products, in display order. Their names are the same in every language. */
 export const KINDS = [

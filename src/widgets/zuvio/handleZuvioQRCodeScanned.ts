@@ -3,7 +3,7 @@ import { graphQLClient } from '@/api/client/client';
 import { errorsToMessage, isUnknown } from '@/api/client/errors';
 import { translate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
-import { GET_ZUVIO_PAYMENT_TRANSACTION } from './documents';
+import { GET_ZUVIO_PAYMENT_TRANSACTION } from './operations';
 import { readPaymentCode } from './paymentCode';
 
 const showError = (message: string) => showSnackBar(message, { status: 'error' });

@@ -1,5 +1,5 @@
 import type { ScreenProps } from '@/services/routes';
-import { verifyDevice } from './documents';
+import { verifyDevice } from './operations';
 import { LinkOutcome } from './parts/LinkOutcome';
 
 /** Lets a new device in. The mail may be read on any other one. */

@@ -5,7 +5,7 @@ import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';
 import { blocking, useSubmit } from '@/widgets/form/useSubmit';
 import { Screen } from '@/widgets/page/Screen';
-import { freeze } from './documents';
+import { freeze } from './operations';
 import { FreezePicture } from './parts/FreezePicture';
 
 /** Closes an account that somebody else may have got into. Only customer service opens it again. */

@@ -11,7 +11,7 @@ import { confirmByCode } from '@/widgets/form/confirmByCode';
 import { useForm } from '@/widgets/form/useForm';
 import { useSubmit } from '@/widgets/form/useSubmit';
 import { Screen } from '@/widgets/page/Screen';
-import { resetPassword, sendResetPasswordOTP } from './documents';
+import { resetPassword, sendResetPasswordOTP } from './operations';
 
 const SCREEN = 'ResetPasswordScreen';
 

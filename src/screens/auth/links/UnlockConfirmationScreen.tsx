@@ -1,5 +1,5 @@
 import type { ScreenProps } from '@/services/routes';
-import { verifyUnlock } from './documents';
+import { verifyUnlock } from './operations';
 import { LinkOutcome } from './parts/LinkOutcome';
 
 export function UnlockConfirmationScreen({ route }: ScreenProps<'UnlockConfirmationModal'>) {

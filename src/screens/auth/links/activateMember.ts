@@ -1,6 +1,6 @@
 import type { Outcome } from '@/api/operations/mutation';
 import { getAuth, getIsAuth, isSameAccount, storeAuth } from '@/api/records/session';
-import { activate } from './documents';
+import { activate } from './operations';
 
 /**
  * Activates the account of a mailed link, and signs a visitor in to it. Anybody can send such a link: whoever is signed

@@ -7,7 +7,7 @@ import { PasswordInput } from '@/widgets/form/PasswordInput';
 import { useForm } from '@/widgets/form/useForm';
 import { useSubmit } from '@/widgets/form/useSubmit';
 import { Screen } from '@/widgets/page/Screen';
-import { changePassword, sendChangePasswordOTP } from './documents';
+import { changePassword, sendChangePasswordOTP } from './operations';
 
 const SCREEN = 'ChangePasswordScreen';
 

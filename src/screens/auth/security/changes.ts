@@ -11,7 +11,7 @@ import {
   sendRemoveAuthenticatorOTP,
   sendUpdateTwoFactorOTP,
   updateTwoFactor,
-} from './documents';
+} from './operations';
 import type { Method } from './rules';
 import { forgetSeed } from './seed';
 

@@ -4,7 +4,7 @@ import { graphql } from '@/api/graphql';
 import { useAuth } from '@/api/records/session';
 import { NavigationService } from '@/services/navigation';
 import { confirmByCode } from '@/widgets/form/confirmByCode';
-import { bindTOTPSeed } from './documents';
+import { bindTOTPSeed } from './operations';
 import { formatSecret } from './rules';
 
 /** Every question gives another seed, so one answer serves until it is bound: it may be in the member's app already. */

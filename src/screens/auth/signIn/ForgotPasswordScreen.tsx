@@ -1,5 +1,5 @@
 import { checkRecaptcha } from '@/api/operations/checkRecaptcha';
-import { forgotPassword } from './documents';
+import { forgotPassword } from './operations';
 import { MailedLinkForm } from './parts/MailedLinkForm';
 
 export const ForgotPasswordScreen = () => (

@@ -1,5 +1,5 @@
 import { checkRecaptcha } from '@/api/operations/checkRecaptcha';
-import { unlock } from './documents';
+import { unlock } from './operations';
 import { MailedLinkForm } from './parts/MailedLinkForm';
 
 export const UnlockScreen = () => (

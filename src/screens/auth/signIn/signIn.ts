@@ -9,7 +9,7 @@ import { updatePushNotifications } from '@/device/push';
 import { openEmailVerificationModal } from '@/widgets/guards';
 import { resetCountdown } from '@/widgets/form/twoFactor';
 import { blocking } from '@/widgets/form/useSubmit';
-import { sendSMSCode, signIn as sendPassword, verifyTwoFactorCode } from './documents';
+import { sendSMSCode, signIn as sendPassword, verifyTwoFactorCode } from './operations';
 
 const SCREEN = 'SignInScreen';
 const { SIGN_IN, SIGN_IN_SUCCESS, SIGN_IN_FAILURE } = GA4_EVENTS.AUTH;

@@ -7,7 +7,7 @@ import { Analytics, GA4_EVENTS } from '@/services/analytics';
 import { translate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { blocking } from '@/widgets/form/useSubmit';
-import { resend, signUp as send } from './documents';
+import { resend, signUp as send } from './operations';
 
 const SCREEN = 'SignUpScreen';
 const { SIGN_UP, SIGN_UP_SUCCESS, SIGN_UP_FAILURE } = GA4_EVENTS.AUTH;

@@ -10,7 +10,7 @@ import { Chips } from '@/widgets/form/Chips';
 import { DatePicker } from '@/widgets/form/DatePicker';
 import { useSubmit } from '@/widgets/form/useSubmit';
 import { Screen } from '@/widgets/page/Screen';
-import { exportHistory } from './documents';
+import { exportHistory } from './operations';
 import {
   moveEnd,
   periodError,

@@ -7,7 +7,7 @@ import {
   getStakes,
   getSubscriptions,
   getTransactions,
-} from './documents';
+} from './operations';
 import { subscriptionItem } from './items/lending';
 import { nftOrderItem, nftTransactionItem } from './items/nfts';
 import { orderItem } from './items/orders';

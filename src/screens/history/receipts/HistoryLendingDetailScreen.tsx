@@ -2,7 +2,7 @@ import { HeaderCloseButton } from 'kestrova-native-ui';
 import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';
 import { ReceiptScreen } from '@/widgets/history/ReceiptScreen';
-import { useSubscription } from './documents';
+import { useSubscription } from './operations';
 import { HistoryLendingReceipt } from './parts/HistoryLendingReceipt';
 import { HistoryNotice } from './parts/Notice';
 

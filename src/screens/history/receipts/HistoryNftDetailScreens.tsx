@@ -1,6 +1,6 @@
 import type { ScreenProps } from '@/services/routes';
 import { ReceiptScreen } from '@/widgets/history/ReceiptScreen';
-import { useNftOrder, useNftTransaction } from './documents';
+import { useNftOrder, useNftTransaction } from './operations';
 import { HistoryNftReceipt } from './parts/HistoryNftReceipt';
 import { describeOrder, describeTransfer } from './rules/nfts';
 

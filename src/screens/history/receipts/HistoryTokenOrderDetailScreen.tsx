@@ -6,7 +6,7 @@ import { ReceiptScreen } from '@/widgets/history/ReceiptScreen';
 import { backToMarket } from '@/widgets/links/backToMarket';
 import { DiscardOrderButton } from '@/widgets/orders/DiscardOrderButton';
 import { hasTransferFee } from '../rules/orders';
-import { useOrder } from './documents';
+import { useOrder } from './operations';
 import { HistoryReceipt } from './parts/HistoryReceipt';
 
 /** One order's receipt: out of the history, or above everything else when an order has just been placed or paid. */

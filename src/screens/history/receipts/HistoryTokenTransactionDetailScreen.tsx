@@ -1,7 +1,7 @@
 import type { ScreenProps } from '@/services/routes';
 import { ReceiptScreen } from '@/widgets/history/ReceiptScreen';
 import { Screen } from '@/widgets/page/Screen';
-import { useTransaction } from './documents';
+import { useTransaction } from './operations';
 import { HistoryReceipt } from './parts/HistoryReceipt';
 
 type Props = ScreenProps<'HistoryTokenTransactionDetail' | 'HistoryTokenTransactionDetailModal'>;

@@ -20,7 +20,7 @@ import {
   STEPS_NEED,
   type Progress,
 } from '../steps';
-import { updateBankAccount } from './documents';
+import { updateBankAccount } from './operations';
 
 /** Binds the account that payouts in TWD go to. It has to be the member's own. */
 export const BankVerificationScreen = () => (

@@ -1,9 +1,9 @@
 import { showSnackBar } from 'kestrova-native-ui';
 import { Analytics } from '@/services/analytics';
-import { sendKycFile } from './documents';
+import { sendKycFile } from './operations';
 import { uploadKycFile } from './upload';
 
-jest.mock('./documents', () => ({ sendKycFile: jest.fn() }));
+jest.mock('./operations', () => ({ sendKycFile: jest.fn() }));
 jest.mock('@/api/client/errors', () => ({ errorsToMessage: (error: Error) => error.message }));
 jest.mock('@/services/analytics', () => ({
   ...jest.requireActual('@/services/analytics/events'),

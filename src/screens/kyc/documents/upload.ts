@@ -2,7 +2,7 @@ import type { Outcome } from '@/api/operations/mutation';
 import { Analytics, GA4_EVENTS } from '@/services/analytics';
 import { blocking } from '@/widgets/form/useSubmit';
 import type { Submitted } from '../steps';
-import { sendKycFile } from './documents';
+import { sendKycFile } from './operations';
 
 /** How analytics call what is sent; everything else is a second document. */
 const FILES: Record<string, string> = {

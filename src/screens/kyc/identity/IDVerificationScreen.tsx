@@ -23,7 +23,7 @@ import { doneBy, getSubmissionStage, LV2_PROGRESS, STEPS_NEED, type Progress } f
 import { Fact } from '../parts/Fact';
 import { Reason } from '../parts/Reason';
 import { Company } from './Company';
-import { updateUserProfile } from './documents';
+import { updateUserProfile } from './operations';
 import {
   EARLIEST_BIRTHDAY,
   ID_ISSUE_AREAS,

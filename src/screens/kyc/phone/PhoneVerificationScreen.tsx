@@ -23,7 +23,7 @@ import { FactorPicture } from '@/widgets/form/FactorPicture';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import { doneBy, getSubmissionStage, LV2_PROGRESS, STEPS_NEED, type Progress } from '../steps';
-import { activatePhoneNumber, registerPhoneNumber } from './documents';
+import { activatePhoneNumber, registerPhoneNumber } from './operations';
 import { DialCodeButton } from './parts/DialCodeButton';
 import { isCurrent, withKey } from './rules';
 

@@ -10,7 +10,7 @@ import { Empty } from '@/widgets/page/Empty';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import { useOnReturn } from '@/widgets/page/useOnReturn';
-import { ALL_ALERTS } from './documents';
+import { ALL_ALERTS } from './operations';
 import { showPrice, type Side } from './rules';
 
 type PriceAlert = NonNullable<ResultOf<typeof ALL_ALERTS>['allTargetPriceAlert']>[number];

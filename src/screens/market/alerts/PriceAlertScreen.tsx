@@ -20,7 +20,7 @@ import {
   deleteTargetPriceAlert,
   TICKER,
   updateTargetPriceAlert,
-} from './documents';
+} from './operations';
 import { AverageCost } from './parts/AverageCost';
 import { PriceEntry } from './parts/PriceEntry';
 import { PercentageButtons, TypeButtons } from './parts/SideButtons';

@@ -4,7 +4,7 @@ import { Analytics, GA4_EVENTS } from '@/services/analytics';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { openUrl } from '@/widgets/links/openUrl';
-import type { GET_CAMPAIGNS } from '../documents';
+import type { GET_CAMPAIGNS } from '../operations';
 
 type Campaign = NonNullable<ResultOf<typeof GET_CAMPAIGNS>['campaigns']>[number];
 

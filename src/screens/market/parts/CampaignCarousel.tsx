@@ -11,7 +11,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { onLanguageChanged } from '@/services/i18n';
-import { GET_CAMPAIGNS } from '../documents';
+import { GET_CAMPAIGNS } from '../operations';
 import { CampaignBanner } from './CampaignBanner';
 
 const NEXT_AFTER = 10_000;

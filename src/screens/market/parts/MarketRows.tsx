@@ -3,7 +3,7 @@ import { Fragment, useEffect, useState, type ReactNode } from 'react';
 import { useFiatCurrency } from '@/api/records/currencies';
 import { SlimMarketCard } from '@/widgets/market/SlimMarketCard';
 import { transformTrendData } from '@/widgets/trend/transformTrendData';
-import { GET_TRENDS } from '../documents';
+import { GET_TRENDS } from '../operations';
 
 /** As many rows as a phone shows at first. Every frame adds as many, so that the first ones needn't wait. */
 const AT_ONCE = 5;

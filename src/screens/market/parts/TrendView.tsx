@@ -9,7 +9,7 @@ import { useTranslate } from '@/services/i18n';
 import type { TrendPoint } from '@/widgets/trend/layout';
 import { transformTrendData } from '@/widgets/trend/transformTrendData';
 import { TrendChart } from '@/widgets/trend/TrendChart';
-import { GET_TREND } from '../documents';
+import { GET_TREND } from '../operations';
 import { PRECISION_IN_HOUR } from '../rules';
 import { TrendPriceHeader } from './TrendPriceHeader';
 

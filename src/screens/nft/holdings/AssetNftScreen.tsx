@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useUserProfilesCache } from '@/api/profile';
 import { useTranslate } from '@/services/i18n';
 import { PagedList } from '@/widgets/page/PagedList';
-import { ownedPages } from './documents';
+import { ownedPages } from './operations';
 import { toQuestion, type Filter } from './filter';
 import { FilterControls } from './parts/FilterControls';
 import { HiddenTip } from './parts/HiddenTip';

@@ -18,7 +18,7 @@ import { NftImage } from '@/widgets/nft/NftImage';
 import { IconNftEmpty } from '@/widgets/nft/NftPlaceholder';
 import { PagedList } from '@/widgets/page/PagedList';
 import { Screen } from '@/widgets/page/Screen';
-import { ownedPages, removeNftAvatar, updateNftAvatar, type OwnedNft } from './documents';
+import { ownedPages, removeNftAvatar, updateNftAvatar, type OwnedNft } from './operations';
 
 const SCREEN = 'AvatarSelectionScreen';
 

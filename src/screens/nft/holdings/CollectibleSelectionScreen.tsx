@@ -4,7 +4,7 @@ import { useTranslate } from '@/services/i18n';
 import type { ScreenProps } from '@/services/routes';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
-import { useOwnedCollections } from './documents';
+import { useOwnedCollections } from './operations';
 import { ChoiceRow } from './parts/ChoiceRow';
 import { CollectionPicture } from './parts/CollectionPicture';
 

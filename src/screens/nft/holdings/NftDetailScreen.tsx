@@ -3,7 +3,7 @@ import { getProtocolObj } from '@/api/currency/protocols';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import { useOnReturn } from '@/widgets/page/useOnReturn';
-import { useNftOwnership } from '../documents';
+import { useNftOwnership } from '../operations';
 import { MediaPage } from '../parts/MediaPage';
 import { NftFacts } from './parts/NftFacts';
 import { WithdrawBar } from './parts/WithdrawBar';

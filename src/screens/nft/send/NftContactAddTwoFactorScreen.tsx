@@ -2,7 +2,7 @@ import { GA4_EVENTS } from '@/services/analytics';
 import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';
 import { ContactConfirmation } from '@/widgets/contacts/ContactConfirmation';
-import { addNftContact, sendAddNftContactOTP } from './documents';
+import { addNftContact, sendAddNftContactOTP } from './operations';
 
 const SCREEN = 'NftContactAddScreen';
 

@@ -5,7 +5,12 @@ import type { ScreenProps } from '@/services/routes';
 import { ContactBook } from '@/widgets/contacts/ContactBook';
 import { FoundContacts } from '@/widgets/contacts/FoundContacts';
 import { chainOf } from './chain';
-import { deleteNftContact, nftContactPages, useAllNftContacts, type NftContact } from './documents';
+import {
+  deleteNftContact,
+  nftContactPages,
+  useAllNftContacts,
+  type NftContact,
+} from './operations';
 
 /** The address book of one chain: to whom the NFT goes. */
 export function NftContactScreen({ route }: ScreenProps<'NftContact'>) {

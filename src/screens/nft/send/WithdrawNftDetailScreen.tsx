@@ -10,7 +10,7 @@ import { useAgreement } from '@/widgets/form/useAgreement';
 import { Loaded } from '@/widgets/page/Loaded';
 import { useOnReturn } from '@/widgets/page/useOnReturn';
 import { chainOf } from './chain';
-import { sendNftWithdrawOTP, useNftWithdraw, useSending } from './documents';
+import { sendNftWithdrawOTP, useNftWithdraw, useSending } from './operations';
 import { SendingCard } from './parts/SendingCard';
 
 const SCREEN = 'WithdrawNftDetailScreen';

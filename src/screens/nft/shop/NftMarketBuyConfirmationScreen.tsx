@@ -10,7 +10,7 @@ import { ExternalLink } from '@/widgets/links/ExternalLink';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import { useOnReturn } from '@/widgets/page/useOnReturn';
-import { sendNftMintOTP, useNftMint, usePurchase } from './documents';
+import { sendNftMintOTP, useNftMint, usePurchase } from './operations';
 import { PurchaseCard } from './parts/PurchaseCard';
 import { closedBy, costOf, timeOf } from './rules';
 import { useMissing } from './useMissing';

@@ -8,7 +8,7 @@ import { Screen } from '@/widgets/page/Screen';
 import { OverlayPage } from '../parts/OverlayPage';
 import { Description } from '../parts/texts';
 import { wide, WidePage } from '../parts/WidePage';
-import { useMarketCollection } from './documents';
+import { useMarketCollection } from './operations';
 import { CollectionHead } from './parts/CollectionHead';
 import { OfferTile } from './parts/OfferTile';
 import { useMissing } from './useMissing';

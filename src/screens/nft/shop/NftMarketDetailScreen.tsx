@@ -11,7 +11,7 @@ import { Screen } from '@/widgets/page/Screen';
 import { useOnReturn } from '@/widgets/page/useOnReturn';
 import { MediaPage } from '../parts/MediaPage';
 import { Description, Fact, Section } from '../parts/texts';
-import { useMarketItem } from './documents';
+import { useMarketItem } from './operations';
 import { AmountAndPrice } from './parts/AmountAndPrice';
 import { BuyBar } from './parts/BuyBar';
 import { LevelTip } from './parts/LevelTip';

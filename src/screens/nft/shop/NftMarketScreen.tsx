@@ -6,7 +6,7 @@ import { NavigationService } from '@/services/navigation';
 import { NftImage } from '@/widgets/nft/NftImage';
 import { DesktopPageFooter } from '@/widgets/page/DesktopPageFooter';
 import { Loaded } from '@/widgets/page/Loaded';
-import { useHomeList } from './documents';
+import { useHomeList } from './operations';
 
 /** The NFT market's front page. */
 export function NftMarketScreen() {

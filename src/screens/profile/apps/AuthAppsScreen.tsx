@@ -13,7 +13,7 @@ import { NobodyPicture, RemovePicture } from '@/widgets/contacts/pictures';
 import { blocking, useSubmit } from '@/widgets/form/useSubmit';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
-import { deleteAuthApp, useAuthApps } from './documents';
+import { deleteAuthApp, useAuthApps } from './operations';
 
 const SCREEN = 'AuthAppsScreen';
 

@@ -8,7 +8,7 @@ import { confirmByCode } from '@/widgets/form/confirmByCode';
 import { openUrl } from '@/widgets/links/openUrl';
 import { RichText } from '@/widgets/links/RichText';
 import { Screen } from '@/widgets/page/Screen';
-import { authApp, sendAuthAppOTP } from './documents';
+import { authApp, sendAuthAppOTP } from './operations';
 import { readScopes } from './scopes';
 
 /** Where an application's link leads: tells what is about to happen. */

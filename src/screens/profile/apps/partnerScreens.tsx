@@ -13,7 +13,7 @@ import {
   sendAddPartnerContactOTP,
   sendPartnerWithdrawOTP,
   usePartnerWithdraw,
-} from './documents';
+} from './operations';
 
 /** A partner's link asks for a new contact. */
 export function PartnerContactScreen({ route }: ScreenProps<'PartnerContact'>) {

@@ -11,7 +11,7 @@ import {
   type Confirmation,
   type TradingLimit,
   type WithdrawalFee,
-} from './documents';
+} from './operations';
 import { LimitList } from './parts/LimitList';
 import type { Column } from './parts/rows';
 

@@ -13,12 +13,12 @@ import {
 import { StyleSheet, View } from 'react-native';
 import { ifKnown } from '@/api/client/partialResultLink';
 import { useOffersLineBank, useProfile } from '@/api/profile';
-import { AvailableFeaturesQuery } from '@/api/profile/documents';
+import { AvailableFeaturesQuery } from '@/api/profile/operations';
 import { useTranslate } from '@/services/i18n';
 import { blocking } from '@/widgets/form/useSubmit';
 import { Loaded } from '@/widgets/page/Loaded';
 import { useOnReturn } from '@/widgets/page/useOnReturn';
-import { lineBankDeleteBinding } from './documents';
+import { lineBankDeleteBinding } from './operations';
 
 /** The LINE Bank account that orders can be paid from. It is bound elsewhere, and removed here. */
 export function AccountBindingScreen() {

@@ -18,7 +18,7 @@ import { NavigationService } from '@/services/navigation';
 import { ScannableInput } from '@/widgets/form/ScannableInput';
 import { useSubmit } from '@/widgets/form/useSubmit';
 import { Screen } from '@/widgets/page/Screen';
-import { checkRedemption, useRedeem, type RedemptionInfo } from './documents';
+import { checkRedemption, useRedeem, type RedemptionInfo } from './operations';
 import { DashSeparator } from './parts/DashSeparator';
 import { Gift } from './parts/Gift';
 import { groupCode, isWhole, plainCode } from './rules';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useTranslate } from '@/services/i18n';
 import { blocking, useSubmit } from '@/widgets/form/useSubmit';
 import { Screen } from '@/widgets/page/Screen';
-import { deleteAccount } from './documents';
+import { deleteAccount } from './operations';
 
 /** Applies for the end of the account, which our staff then go through with the member. */
 export function DeletionScreen() {

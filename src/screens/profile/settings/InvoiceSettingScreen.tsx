@@ -13,7 +13,7 @@ import { ExternalLink } from '@/widgets/links/ExternalLink';
 import { RichText } from '@/widgets/links/RichText';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
-import { updateInvoice } from './documents';
+import { updateInvoice } from './operations';
 
 type Carrier = (typeof DISPLAYED_CARRIER_TYPE)[number];
 

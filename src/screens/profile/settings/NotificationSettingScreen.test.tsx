@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { checkIsNotificationGranted, goToNotificationSystemSettings } from '@/device/push';
 import { changeLanguage } from '@/services/i18n';
-import { updatePushNotificationFlags, usePushNotificationFlags } from './documents';
+import { updatePushNotificationFlags, usePushNotificationFlags } from './operations';
 import { NotificationSettingScreen } from './NotificationSettingScreen';
 
 jest.mock('@/device/push', () => ({
@@ -15,7 +15,7 @@ jest.mock('@/widgets/page/Screen', () => ({
 }));
 jest.mock('@/widgets/page/useErrorMessage', () => ({ useErrorMessage: jest.fn() }));
 jest.mock('@/widgets/page/useOnReturn', () => ({ useOnReturn: jest.fn() }));
-jest.mock('./documents', () => ({
+jest.mock('./operations', () => ({
   useNotificationFlags: () => ({}),
   usePushNotificationFlags: jest.fn(),
   updatePushNotificationFlags: jest.fn(async () => ({ data: {} })),

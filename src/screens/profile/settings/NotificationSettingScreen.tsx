@@ -18,7 +18,7 @@ import {
   updatePushNotificationFlags,
   useNotificationFlags,
   usePushNotificationFlags,
-} from './documents';
+} from './operations';
 
 const SCREEN = 'NotificationSettingScreen';
 const HAS_PUSHES = Platform.OS !== 'web';

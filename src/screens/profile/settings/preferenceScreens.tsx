@@ -7,7 +7,7 @@ import { updatePushNotifications } from '@/device/push';
 import { changeLanguage, deviceLanguage, translate, useTranslate } from '@/services/i18n';
 import { OptionList } from '@/widgets/form/OptionList';
 import { Screen } from '@/widgets/page/Screen';
-import { updateLanguage } from './documents';
+import { updateLanguage } from './operations';
 
 const FIATS = Object.values(FIAT_CURRENCY).map(({ value }) => ({ value, label: value }));
 

@@ -20,7 +20,7 @@ import { DiscardOrderButton } from '@/widgets/orders/DiscardOrderButton';
 import { openOrderReceipt } from '@/widgets/orders/openOrderReceipt';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
-import { GET_PENDING_ORDER, payableOrder } from './documents';
+import { GET_PENDING_ORDER, payableOrder } from './operations';
 import { BankTransfer } from './parts/BankTransfer';
 import { PaymentCountdown } from './parts/PaymentCountdown';
 import { PaymentNotices } from './parts/PaymentNotices';

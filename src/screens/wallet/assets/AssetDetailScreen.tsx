@@ -14,7 +14,7 @@ import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import { StakeCard } from '@/widgets/staking/StakeCard';
 import { transformTrendData } from '@/widgets/trend/transformTrendData';
-import { useDayTrend } from './documents';
+import { useDayTrend } from './operations';
 import { HoldingCard } from './parts/HoldingCard';
 import { useFreshBalances } from './useFreshBalances';
 

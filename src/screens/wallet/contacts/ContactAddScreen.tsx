@@ -10,7 +10,7 @@ import { useForm } from '@/widgets/form/useForm';
 import { askForSecondFactor } from '@/widgets/guards';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
-import { useProtocols } from './documents';
+import { useProtocols } from './operations';
 import { canSave, isEmail, notesOf, toContact } from './rules';
 
 /** Names somebody to send a coin to: another member by e-mail, or an address on one of the coin's networks. */

@@ -2,7 +2,7 @@ import { GA4_EVENTS } from '@/services/analytics';
 import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';
 import { ContactConfirmation } from '@/widgets/contacts/ContactConfirmation';
-import { addContact, sendAddContactOTP } from './documents';
+import { addContact, sendAddContactOTP } from './operations';
 
 const SCREEN = 'ContactAddTwoFactorScreen';
 

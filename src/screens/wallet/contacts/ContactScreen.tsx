@@ -5,7 +5,7 @@ import type { ScreenProps } from '@/services/routes';
 import type { Contact } from '@/widgets/contacts/contact';
 import { ContactBook } from '@/widgets/contacts/ContactBook';
 import { FoundContacts } from '@/widgets/contacts/FoundContacts';
-import { contactPages, deleteContact, useAllContacts } from './documents';
+import { contactPages, deleteContact, useAllContacts } from './operations';
 
 const SCREEN = 'ContactScreen';
 

@@ -16,7 +16,7 @@ import { NavigationService } from '@/services/navigation';
 import { blocking, useSubmit } from '@/widgets/form/useSubmit';
 import { AmountRow } from '@/widgets/orders/AmountRow';
 import { Screen } from '@/widgets/page/Screen';
-import { useTopUp } from './documents';
+import { useTopUp } from './operations';
 
 type Props = { route: { params: { amount: string } } };
 

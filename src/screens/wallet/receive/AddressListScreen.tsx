@@ -5,7 +5,7 @@ import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
-import { SUSPENDED, useAddresses } from './documents';
+import { SUSPENDED, useAddresses } from './operations';
 
 /** Every address that the member has had on a network. All of them still work. */
 export function AddressListScreen({ route }: ScreenProps<'AddressList'>) {

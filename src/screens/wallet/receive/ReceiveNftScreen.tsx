@@ -9,7 +9,7 @@ import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import type { Warning } from '@/widgets/page/Warnings';
 import { copyAddress } from './copyAddress';
-import { SUSPENDED, useNftAddresses } from './documents';
+import { SUSPENDED, useNftAddresses } from './operations';
 import { about } from './notes';
 import { CodeBlock } from './parts/CodeBlock';
 import { Notes } from './parts/Notes';

@@ -16,7 +16,7 @@ import { Chips } from '@/widgets/form/Chips';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import { copyAddress } from './copyAddress';
-import { SUSPENDED, useNetworkAddresses } from './documents';
+import { SUSPENDED, useNetworkAddresses } from './operations';
 import { depositNotes } from './notes';
 import { CodeBlock } from './parts/CodeBlock';
 import { Notes } from './parts/Notes';

@@ -3,7 +3,7 @@ import {
   CHAIN_TYPE,
   CURRENCY_VERSION_TEXT,
 } from '@/api/currency/networks';
-import type { useNetworkAddresses } from './documents';
+import type { useNetworkAddresses } from './operations';
 
 type Networks = NonNullable<ReturnType<typeof useNetworkAddresses>['data']>;
 

@@ -4,7 +4,7 @@ import { NavigationService } from '@/services/navigation';
 import type { ScreenProps } from '@/services/routes';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
-import { useTransferTerms } from './documents';
+import { useTransferTerms } from './operations';
 import { SendForm } from './parts/SendForm';
 import { feeTo } from './rules';
 

@@ -3,7 +3,7 @@ import { hasFailed } from '@/api/client/partialResultLink';
 import { DEFI_ACCOUNTS } from '@/services/settings';
 import type { Bound } from '@/widgets/orders/amountCheck';
 import { placeOf, type Contact } from '@/widgets/contacts/contact';
-import type { Terms } from './documents';
+import type { Terms } from './operations';
 
 /**
  * What the network takes out of the amount; unknown where the server names no fee, or while the contact's network fails.

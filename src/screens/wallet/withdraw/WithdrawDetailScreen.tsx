@@ -22,7 +22,7 @@ import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import { useOnReturn } from '@/widgets/page/useOnReturn';
 import { openReceipt } from '../moveOnce';
-import { screenOf, sendWithdrawFiatOTP, useUsdAccount, useWithdrawFiat } from './documents';
+import { screenOf, sendWithdrawFiatOTP, useUsdAccount, useWithdrawFiat } from './operations';
 
 type WithdrawDetailProps = {
   fiat: FiatCurrency;

@@ -8,7 +8,7 @@ import { areLimitsKnown, checkAmount } from '@/widgets/orders/amountCheck';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import { useOnReturn } from '@/widgets/page/useOnReturn';
-import { usePayoutLimits, type Limits } from './documents';
+import { usePayoutLimits, type Limits } from './operations';
 import { boundsOf, largestPayout, limitTexts, limitsOf } from './rules';
 
 const TEXTS = {

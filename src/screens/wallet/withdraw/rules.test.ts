@@ -1,6 +1,6 @@
 import type { FiatCurrency } from '@/api/currency';
 import { changeLanguage, translate } from '@/services/i18n';
-import type { Limits } from './documents';
+import type { Limits } from './operations';
 import { largestPayout, limitTexts, limitsOf } from './rules';
 
 beforeAll(() => changeLanguage('en'));

@@ -5,7 +5,7 @@ import { UNLIMITED } from '@/api/money/orders';
 import { balanceIn } from '@/api/operations/balances';
 import type { Translate } from '@/services/i18n';
 import type { Bound } from '@/widgets/orders/amountCheck';
-import type { Limits } from './documents';
+import type { Limits } from './operations';
 
 /** What counts for a member of whom the server tells nothing else. */
 const STANDARD = { once: '500000', day: '2000000', month: '5000000' };

@@ -7,10 +7,10 @@ import { Empty } from '@/widgets/page/Empty';
 import { PinnedTabsList } from '@/widgets/page/PinnedTabsList';
 import { usePages } from '@/widgets/page/usePages';
 import { useMemberMetrics } from '@/widgets/staking/memberMetrics';
-import { useLendingBalances } from '../documents';
+import { useLendingBalances } from '../operations';
 import { BalanceCard } from '../parts/BalanceHeader';
 import { KINDS, type Kind } from '../rules';
-import { holdingPages } from './documents';
+import { holdingPages } from './operations';
 import { BalanceCarousel } from './parts/BalanceCarousel';
 import { SubscriptionRow } from './parts/SubscriptionRow';
 

@@ -1,6 +1,6 @@
 import { BigNumber, diffDays, formatTime, readNumber } from 'kestrova-native-ui';
 import { gainOf, rateText } from '@/api/money/lending';
-import type { Holding } from './documents';
+import type { Holding } from './operations';
 
 type Held = Pick<Holding, 'lendingSubscriptions' | 'interestRate' | 'days'>;
 

@@ -13,7 +13,7 @@ import { openEmailVerificationModal } from '@/widgets/guards';
 import { openHistory } from '@/widgets/links/openHistory';
 import { openUrl } from '@/widgets/links/openUrl';
 import { HideBalancesButton } from '@/widgets/page/HideBalancesButton';
-import type { LendingBalances } from '../documents';
+import type { LendingBalances } from '../operations';
 import { sumLendings } from '../rules';
 import { Panel } from './Panel';
 

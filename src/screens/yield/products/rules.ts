@@ -2,7 +2,7 @@ import { BigNumber, readNumber } from 'kestrova-native-ui';
 import { processColor } from 'react-native';
 import type { TextKey } from '@/texts/texts';
 import { isFull } from '../rules';
-import type { Product } from './documents';
+import type { Product } from './operations';
 
 type Funding = Pick<Product, 'totalFunding' | 'maxTotalFunding'>;
 

@@ -21,8 +21,8 @@ import { areLimitsKnown, checkAmount, type Bound } from '@/widgets/orders/amount
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import { useOnReturn } from '@/widgets/page/useOnReturn';
-import { useTicker } from '../documents';
-import { useMeans } from './documents';
+import { useTicker } from '../operations';
+import { useMeans } from './operations';
 import { CurrencyBox } from './parts/CurrencyBox';
 import { FrequencySheet, type Frequency } from './parts/FrequencySheet';
 import { coinsFor, LEAST_IN_TWD, limitsOf, moneyFor } from './rules';

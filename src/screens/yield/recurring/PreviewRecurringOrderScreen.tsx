@@ -17,7 +17,7 @@ import { blocking, useSubmit } from '@/widgets/form/useSubmit';
 import { AmountRow } from '@/widgets/orders/AmountRow';
 import { Screen } from '@/widgets/page/Screen';
 import { Agreement } from '../parts/Agreement';
-import { useCreatePlan } from './documents';
+import { useCreatePlan } from './operations';
 import { paymentText, scheduleText } from './texts';
 
 /** Shows a plan before it begins, to be agreed to. */

@@ -6,7 +6,7 @@ import { blocking, useSubmit } from '@/widgets/form/useSubmit';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import { useOnReturn } from '@/widgets/page/useOnReturn';
-import { terminatePlan, usePlan } from './documents';
+import { terminatePlan, usePlan } from './operations';
 import { PlanReceipt } from './parts/PlanReceipt';
 
 const ENDABLE = ['running', 'failing'];

@@ -6,7 +6,7 @@ import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import { timeText } from '../rules';
 import { NoRecords } from '../parts/NoRecords';
-import { useRuns } from './documents';
+import { useRuns } from './operations';
 
 /** When a plan has tried to buy, and whether it could. */
 export function RecurringOrderLogsScreen({ route }: ScreenProps<'RecurringOrderLogs'>) {

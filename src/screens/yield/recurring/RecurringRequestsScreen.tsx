@@ -6,7 +6,7 @@ import { NavigationService } from '@/services/navigation';
 import { PinnedTabsList } from '@/widgets/page/PinnedTabsList';
 import { Screen } from '@/widgets/page/Screen';
 import { usePages } from '@/widgets/page/usePages';
-import { planPages } from './documents';
+import { planPages } from './operations';
 import { Banner } from './parts/Banner';
 import { PlanRow } from './parts/PlanRow';
 

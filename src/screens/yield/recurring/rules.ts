@@ -2,8 +2,8 @@ import { BigNumber } from 'kestrova-native-ui';
 import { hasMarket, isFiat, pricePrecisionOf } from '@/api/currency';
 import { knownText, numberOf } from '@/api/money/portfolio';
 import { STAGE } from '@/widgets/guards';
-import type { Ticker } from '../documents';
-import type { Plan } from './documents';
+import type { Ticker } from '../operations';
+import type { Plan } from './operations';
 
 type Text = string | null | undefined;
 

@@ -1,7 +1,7 @@
 import { UNKNOWN } from 'kestrova-native-ui';
 import { amountText } from '@/api/money/amountText';
 import { hasText, type Translate } from '@/services/i18n';
-import type { Plan } from './documents';
+import type { Plan } from './operations';
 
 /** How often a plan buys: "daily", "weekly" with a weekday, or "monthly" with a day of the month. */
 type Rhythm = { frequencyType?: string | null; frequencyValue?: string | null };

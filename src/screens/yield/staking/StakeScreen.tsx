@@ -8,8 +8,8 @@ import { checkAmount, type Bound } from '@/widgets/orders/amountCheck';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import type { Stake } from '@/widgets/staking/stake';
-import { useCoinBalance } from '../documents';
-import { sendStakeOTP, useStake } from './documents';
+import { useCoinBalance } from '../operations';
+import { sendStakeOTP, useStake } from './operations';
 import { StakeDescCard } from './parts/StakeDescCard';
 
 const QOX = 'QOX';

@@ -6,7 +6,7 @@ import { confirmByCode } from '@/widgets/form/confirmByCode';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import { useOnReturn } from '@/widgets/page/useOnReturn';
-import { sendUnstakeOTP, useStakeAmount, useUnstake } from './documents';
+import { sendUnstakeOTP, useStakeAmount, useUnstake } from './operations';
 
 function finish() {
   NavigationService.close('UnstakeModal');

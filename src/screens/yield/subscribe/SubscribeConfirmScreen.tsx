@@ -13,7 +13,7 @@ import { Screen } from '@/widgets/page/Screen';
 import { Agreement } from '../parts/Agreement';
 import { requiresStake, timeText } from '../rules';
 import { agreementOf } from './agreement';
-import { useAgreedProduct, useSubscribe, type Product } from './documents';
+import { useAgreedProduct, useSubscribe, type Product } from './operations';
 import { useOpenProduct } from './useOpenProduct';
 
 /** Shows what a member is about to subscribe, to be agreed to. */

@@ -8,9 +8,9 @@ import type { ScreenProps } from '@/services/routes';
 import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import { useMemberMetrics } from '@/widgets/staking/memberMetrics';
-import { useCoinBalance } from '../documents';
+import { useCoinBalance } from '../operations';
 import { requiresStake } from '../rules';
-import { useLendingProduct, type Product } from './documents';
+import { useLendingProduct, type Product } from './operations';
 import { SubscribeForm } from './parts/SubscribeForm';
 import { useOpenProduct } from './useOpenProduct';
 

@@ -1,5 +1,5 @@
 import type { TextKey } from '@/texts/texts';
-import type { Product } from './documents';
+import type { Product } from './operations';
 
 type Terms = { name: TextKey; path: TextKey; fee?: TextKey };
 

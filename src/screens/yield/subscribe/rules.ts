@@ -1,7 +1,7 @@
 import { BigNumber, getFractionDigits } from 'kestrova-native-ui';
 import { knownText, numberOf } from '@/api/money/portfolio';
 import type { Bound } from '@/widgets/orders/amountCheck';
-import type { Product } from './documents';
+import type { Product } from './operations';
 
 type Text = string | null | undefined;
 

@@ -7,7 +7,7 @@ import type { TextKey } from '@/texts/texts';
 import { useMissing } from '@/widgets/page/useMissing';
 import { useOnReturn } from '@/widgets/page/useOnReturn';
 import { isFull, isOpen } from '../rules';
-import type { Product, useLendingProduct } from './documents';
+import type { Product, useLendingProduct } from './operations';
 
 function refusalOf(product: Product | null): TextKey | undefined {
   if (product && isOpen(product)) return undefined;

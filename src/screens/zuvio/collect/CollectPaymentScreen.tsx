@@ -18,7 +18,7 @@ import { NavigationService } from '@/services/navigation';
 import { useSubmit } from '@/widgets/form/useSubmit';
 import { Screen } from '@/widgets/page/Screen';
 import { MAX_DIGITS } from '../rules';
-import { requestPayment } from './documents';
+import { requestPayment } from './operations';
 import { CurrencyCalculatorSheet } from './parts/CurrencyCalculatorSheet';
 import { COLLECT_PAYMENT_CURRENCIES, DEFAULT_COLLECTED, nothing } from './rules';
 

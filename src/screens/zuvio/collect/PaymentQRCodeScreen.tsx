@@ -11,7 +11,7 @@ import { Screen } from '@/widgets/page/Screen';
 import { useErrorMessage } from '@/widgets/page/useErrorMessage';
 import { PAYMENT_STATE } from '../rules';
 import { usePendingPayment } from '../usePendingPayment';
-import { requestPayment } from './documents';
+import { requestPayment } from './operations';
 import { Countdown } from './parts/Countdown';
 import { PaymentCode } from './parts/PaymentCode';
 

@@ -6,7 +6,7 @@ import { changeLanguage } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { usePendingPayment } from '../usePendingPayment';
 import { CollectPaymentScreen } from './CollectPaymentScreen';
-import { requestPayment } from './documents';
+import { requestPayment } from './operations';
 import { PaymentQRCodeScreen } from './PaymentQRCodeScreen';
 
 jest.mock('@/services/navigation', () => ({
@@ -24,7 +24,7 @@ jest.mock('@/widgets/page/useErrorMessage', () => ({ useErrorMessage: jest.fn() 
 jest.mock('@/api/money/useMarketTicker', () => ({
   useMarketTicker: () => ({ ticker: { sellPrice: '31.5' } }),
 }));
-jest.mock('./documents', () => ({ requestPayment: jest.fn() }));
+jest.mock('./operations', () => ({ requestPayment: jest.fn() }));
 jest.mock('../usePendingPayment', () => ({ usePendingPayment: jest.fn() }));
 
 // Animations would outlive the test.

@@ -9,7 +9,7 @@ import { HistoryNoRecords } from '@/widgets/history/HistoryNoRecords';
 import { minuteText } from '@/widgets/history/times';
 import { Loaded } from '@/widgets/page/Loaded';
 import { PagedList } from '@/widgets/page/PagedList';
-import { getCollections, getPayments, getRewards, type Reward } from './documents';
+import { getCollections, getPayments, getRewards, type Reward } from './operations';
 import { collectionItem, paymentItem } from './items';
 
 const { navigate } = NavigationService;

@@ -6,7 +6,7 @@ import { ReceiptScreen } from '@/widgets/history/ReceiptScreen';
 import { useOnReturn } from '@/widgets/page/useOnReturn';
 import { PAYMENT_STATE } from '../rules';
 import { useReturnToMerchant } from '../useReturnToMerchant';
-import { useTransaction } from './documents';
+import { useTransaction } from './operations';
 import { AgentReceipt } from './parts/AgentReceipt';
 import { CustomerReceipt } from './parts/CustomerReceipt';
 

@@ -5,7 +5,7 @@ import { outcomeOf } from '@/widgets/history/outcomes';
 import type { HistoryItemProps } from '@/widgets/history/HistoryItem';
 import { minuteText } from '@/widgets/history/times';
 import { payeeOf } from '../rules';
-import type { Collection, Payment } from './documents';
+import type { Collection, Payment } from './operations';
 
 /** The server may know more states than the app. */
 export const stateText = (t: Translate, state: string | null | undefined) => {

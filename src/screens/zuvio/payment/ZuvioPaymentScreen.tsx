@@ -12,7 +12,7 @@ import { Screen } from '@/widgets/page/Screen';
 import { useMissing } from '@/widgets/page/useMissing';
 import { useOnReturn } from '@/widgets/page/useOnReturn';
 import { PAYMENT_STATE } from '../rules';
-import { usePay, useZuvioPayment } from './documents';
+import { usePay, useZuvioPayment } from './operations';
 import { openReceipt } from './openReceipt';
 import { PaymentForm } from './parts/PaymentForm';
 

@@ -1,5 +1,5 @@
 import { changeLanguage, translate as t } from '@/services/i18n';
-import type { NftOrder, NftTransaction, Order, Subscription, Transaction } from '../documents';
+import type { NftOrder, NftTransaction, Order, Subscription, Transaction } from '../operations';
 import { subscriptionItem } from './lending';
 import { nftOrderItem, nftTransactionItem } from './nfts';
 import { orderItem } from './orders';

@@ -7,7 +7,7 @@ import type { HistoryItemProps } from '@/widgets/history/HistoryItem';
 import { outcomeOf } from '@/widgets/history/outcomes';
 import { secondText } from '@/widgets/history/times';
 import { shownState } from '../../rules/lending';
-import type { Subscription } from '../documents';
+import type { Subscription } from '../operations';
 
 export function subscriptionItem(t: Translate, subscription: Subscription): HistoryItemProps {
   const { amount, lendingProduct: product } = subscription;

@@ -5,7 +5,7 @@ import { outcomeOf } from '@/widgets/history/outcomes';
 import { minuteText } from '@/widgets/history/times';
 import { nftKindOf, nftTotal } from '../../rules/nfts';
 import { statusText } from '../../rules/status';
-import type { NftOrder, NftTransaction } from '../documents';
+import type { NftOrder, NftTransaction } from '../operations';
 import { shortAddress } from './shortAddress';
 
 type Nft = Pick<NftOrder | NftTransaction, 'type' | 'name' | 'state' | 'createdAt'>;

@@ -5,7 +5,7 @@ import { minuteText } from '@/widgets/history/times';
 import { amountOf } from '@/widgets/orders/amounts';
 import { hasTransferFee, settledAmount } from '../../rules/orders';
 import { statusText } from '../../rules/status';
-import type { Order } from '../documents';
+import type { Order } from '../operations';
 
 export function orderItem(t: Translate, order: Order): HistoryItemProps {
   const { type, status, baseAmount, source, createdAt } = order;

@@ -5,7 +5,7 @@ import type { HistoryItemProps } from '@/widgets/history/HistoryItem';
 import { outcomeOf } from '@/widgets/history/outcomes';
 import { secondText } from '@/widgets/history/times';
 import { boostText } from '../../rules/stakes';
-import type { Stake } from '../documents';
+import type { Stake } from '../operations';
 
 export function stakeItem(t: Translate, stake: Stake): HistoryItemProps {
   const { state, amount, agedDays, agingBoost, createdAt } = stake;

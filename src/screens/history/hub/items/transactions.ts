@@ -6,7 +6,7 @@ import { minuteText } from '@/widgets/history/times';
 import { amountOf } from '@/widgets/orders/amounts';
 import { statusText } from '../../rules/status';
 import { isDeposit, kindOf } from '../../rules/transactions';
-import type { Transaction } from '../documents';
+import type { Transaction } from '../operations';
 import { shortAddress } from './shortAddress';
 
 const TITLES = {

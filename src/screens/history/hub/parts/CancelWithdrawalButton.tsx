@@ -1,7 +1,7 @@
 import { Alert, IconButton, showSnackBar, useTheme } from 'kestrova-native-ui';
 import { useTranslate } from '@/services/i18n';
 import { blocking, useSubmit } from '@/widgets/form/useSubmit';
-import { cancelWithdraw } from '../documents';
+import { cancelWithdraw } from '../operations';
 
 type CancelWithdrawalButtonProps = { id: string; onAnswered: () => void };
 

@@ -7,7 +7,7 @@ import { ReceiptCard } from '@/widgets/history/ReceiptCard';
 import { AmountLine, ReceiptHead } from '@/widgets/history/ReceiptHead';
 import { TimeRow } from '@/widgets/history/ReceiptRows';
 import { isWaiting, shownState } from '../../rules/lending';
-import type { Subscription } from '../documents';
+import type { Subscription } from '../operations';
 
 export function HistoryLendingReceipt({ subscription }: { subscription: Subscription }) {
   const t = useTranslate();

@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { changeLanguage } from '@/services/i18n';
 import type { Transaction } from '@/widgets/history/transaction';
-import type { NftOrder, NftTransaction, Order, Subscription } from '../documents';
+import type { NftOrder, NftTransaction, Order, Subscription } from '../operations';
 import { describeOrder, describeTransfer, type DescribedNft } from '../rules/nfts';
 import { HistoryLendingReceipt } from './HistoryLendingReceipt';
 import { HistoryNftReceipt } from './HistoryNftReceipt';

@@ -1,5 +1,5 @@
 import { ReceiptCard } from '@/widgets/history/ReceiptCard';
-import type { Order, Transaction } from '../documents';
+import type { Order, Transaction } from '../operations';
 import { OrderReceipt } from './OrderReceipt';
 import { ReceiptNotices } from './ReceiptNotices';
 import { TransactionReceipt } from './TransactionReceipt';

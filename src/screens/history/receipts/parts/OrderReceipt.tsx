@@ -8,7 +8,7 @@ import { balanceName } from '@/widgets/orders/methodName';
 import { PaymentDetail } from '@/widgets/orders/PaymentDetail';
 import { TotalRow } from '@/widgets/orders/TotalRow';
 import { settledAmount } from '../../rules/orders';
-import type { Order } from '../documents';
+import type { Order } from '../operations';
 import { statusTitle } from '../rules/statusTitle';
 
 type OrderReceiptProps = {

@@ -3,7 +3,7 @@ import { PAYMENT_METHOD } from '@/api/money/orders';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { ContactUs } from '@/widgets/links/ContactUs';
-import type { Order } from '../documents';
+import type { Order } from '../operations';
 import { HistoryNotice, Notice } from './Notice';
 
 const checkMyBalance = () =>

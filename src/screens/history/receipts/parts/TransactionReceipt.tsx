@@ -5,7 +5,7 @@ import { AmountLine, ReceiptHead } from '@/widgets/history/ReceiptHead';
 import { BankNumberRow, NumberRow, TimeRow } from '@/widgets/history/ReceiptRows';
 import { FreeTransfer } from '@/widgets/orders/FreeTransfer';
 import { TotalRow } from '@/widgets/orders/TotalRow';
-import type { Transaction } from '../documents';
+import type { Transaction } from '../operations';
 import { describeTransaction } from '../rules/transactions';
 
 type TransactionReceiptProps = {

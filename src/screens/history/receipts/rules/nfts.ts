@@ -1,6 +1,6 @@
 import { Amount } from 'kestrova-native-ui';
 import { MAXIMUM_PRECISION } from '@/api/currency';
-import type { NftOrder, NftTransaction } from '../documents';
+import type { NftOrder, NftTransaction } from '../operations';
 
 type Text = string | null | undefined;
 

@@ -2,7 +2,7 @@ import { Amount, BigNumber } from 'kestrova-native-ui';
 import { CURRENCY_NAME_KEY, EXPLORER_URL, isFiat, MAXIMUM_PRECISION } from '@/api/currency';
 import type { Translate } from '@/services/i18n';
 import { isDeposit, kindOf } from '../../rules/transactions';
-import type { Transaction } from '../documents';
+import type { Transaction } from '../operations';
 import { statusTitle } from './statusTitle';
 
 /** Where it came from, or went to. */

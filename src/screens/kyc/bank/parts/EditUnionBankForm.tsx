@@ -6,7 +6,7 @@ import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { useForm } from '@/widgets/form/useForm';
 import { blocking, useSubmit } from '@/widgets/form/useSubmit';
-import { updateBankAccount } from '../documents';
+import { updateBankAccount } from '../operations';
 
 const KINDS = {
   bankBranchCode: 'bankBranchCode',

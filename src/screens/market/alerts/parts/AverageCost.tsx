@@ -2,7 +2,7 @@ import { readNumber, Text } from 'kestrova-native-ui';
 import { FIAT_CURRENCY, type FiatCurrency } from '@/api/currency';
 import { useStreamPrice } from '@/api/stream/StreamProvider';
 import { useTranslate } from '@/services/i18n';
-import { useAverageCost } from '../documents';
+import { useAverageCost } from '../operations';
 import { averageCost } from '../rules';
 
 /** What the member has paid for the coin so far, to compare a target with. */

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { blocking, useSubmit } from '@/widgets/form/useSubmit';
-import type { NftOwnership } from '../../documents';
-import { hideNftOwnership, refreshNft } from '../documents';
+import type { NftOwnership } from '../../operations';
+import { hideNftOwnership, refreshNft } from '../operations';
 
 const SCREEN = 'NftDetailScreen';
 

@@ -2,7 +2,7 @@ import { CopyableLink, ProtocolIcon, showSnackBar, Text } from 'kestrova-native-
 import { StyleSheet, View } from 'react-native';
 import type { getProtocolObj } from '@/api/currency/protocols';
 import { useTranslate } from '@/services/i18n';
-import type { NftOwnership } from '../../documents';
+import type { NftOwnership } from '../../operations';
 import { Description, Fact, Section } from '../../parts/texts';
 import { NftActions } from './NftActions';
 

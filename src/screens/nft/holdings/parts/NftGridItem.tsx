@@ -3,7 +3,7 @@ import { memo } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { NavigationService } from '@/services/navigation';
 import { NftImage } from '@/widgets/nft/NftImage';
-import type { OwnedNft } from '../documents';
+import type { OwnedNft } from '../operations';
 
 /** A list draws all that is in it again with every page that comes; what is the same stays as it is. */
 export const NftGridItem = memo(({ item }: { item: OwnedNft }) => (

@@ -3,7 +3,7 @@ import { useUserProfilesCache } from '@/api/profile';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { askForSecondFactor } from '@/widgets/guards';
-import { useIsStopped } from '../../documents';
+import { useIsStopped } from '../../operations';
 import type { OwnedProps } from './NftFacts';
 
 /** Begins to send an NFT to somebody. */

@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/services/i18n';
 import { ItemLine } from '../../parts/ItemLine';
-import type { NftContact } from '../documents';
+import type { NftContact } from '../operations';
 
 type SendingCardProps = {
   nft: ComponentProps<typeof ItemLine>['item'] & { tokenId: string | null };

@@ -1,7 +1,7 @@
 import { PickerSelect, Text, UNKNOWN } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/services/i18n';
-import type { MarketItem } from '../documents';
+import type { MarketItem } from '../operations';
 import { countsOf } from '../rules';
 import { Price } from './Price';
 

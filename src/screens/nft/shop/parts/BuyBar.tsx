@@ -6,8 +6,8 @@ import { useAuth } from '@/api/records/session';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { checkAccountLevel, openSignIn, STAGE } from '@/widgets/guards';
-import { useIsStopped } from '../../documents';
-import type { MarketItem } from '../documents';
+import { useIsStopped } from '../../operations';
+import type { MarketItem } from '../operations';
 import { costOf, type SaleState } from '../rules';
 import { Price } from './Price';
 

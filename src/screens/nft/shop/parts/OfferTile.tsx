@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { NftImage } from '@/widgets/nft/NftImage';
-import type { Offer } from '../documents';
+import type { Offer } from '../operations';
 import { labelOf, timeOf } from '../rules';
 import { useNow } from '../useNow';
 import { Price } from './Price';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { getProtocolObj } from '@/api/currency/protocols';
 import { useTranslate } from '@/services/i18n';
 import { ItemLine } from '../../parts/ItemLine';
-import type { usePurchase } from '../documents';
+import type { usePurchase } from '../operations';
 import { inTwd, type costOf } from '../rules';
 
 type PurchaseCardProps = NonNullable<ReturnType<typeof usePurchase>['data']> & {

@@ -1,6 +1,6 @@
 import { Text } from 'kestrova-native-ui';
 import { useTranslate } from '@/services/i18n';
-import type { RedemptionInfo } from '../documents';
+import type { RedemptionInfo } from '../operations';
 
 type GiftProps = { gift: RedemptionInfo; problem: string };
 

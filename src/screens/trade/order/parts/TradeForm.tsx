@@ -15,7 +15,7 @@ import { areLimitsKnown, checkAmount } from '@/widgets/orders/amountCheck';
 import { Loaded } from '@/widgets/page/Loaded';
 import { useErrorMessage } from '@/widgets/page/useErrorMessage';
 import { useOnReturn } from '@/widgets/page/useOnReturn';
-import { GET_LAST_TRADE_TIME } from '../documents';
+import { GET_LAST_TRADE_TIME } from '../operations';
 import { amountTips, boundsOf } from '../rules/amount';
 import {
   balanceCurrencyOf,

@@ -6,7 +6,7 @@ import { NavigationService } from '@/services/navigation';
 import { checkAmount, type Bound } from '@/widgets/orders/amountCheck';
 import { openOrderReceipt } from '@/widgets/orders/openOrderReceipt';
 import { blocking, useSubmit } from '@/widgets/form/useSubmit';
-import { refreshBalance, useSendOrder, wantedBy } from '../documents';
+import { refreshBalance, useSendOrder, wantedBy } from '../operations';
 import type { SettledOrder } from '../rules/order';
 import { isPaidAtOnce } from '../rules/payment';
 

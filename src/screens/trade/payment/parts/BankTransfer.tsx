@@ -9,7 +9,7 @@ import { EmojiWarning } from '@/widgets/page/EmojiWarning';
 import { paymentOf } from '@/widgets/orders/amounts';
 import { AccountRows } from '@/widgets/orders/AccountRows';
 import { CopyRow } from '@/widgets/orders/CopyRow';
-import type { PendingOrder } from '../documents';
+import type { PendingOrder } from '../operations';
 import { AmountPayable, OrderFigures } from './PaymentFigures';
 
 /** From which account to which other the money has to go. */

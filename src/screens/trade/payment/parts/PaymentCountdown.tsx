@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PAYMENT_METHOD } from '@/api/money/orders';
 import { useTranslate } from '@/services/i18n';
 import { useOrderCountdown } from '@/widgets/orders/useOrderCountdown';
-import type { PendingOrder } from '../documents';
+import type { PendingOrder } from '../operations';
 
 /** How long the price still holds, and what becomes of the order afterwards. */
 export function PaymentCountdown({ order: { createdAt, paymentType } }: { order: PendingOrder }) {

@@ -2,7 +2,7 @@ import { MComboRow, Separator, Text, type Amount } from 'kestrova-native-ui';
 import { useTranslate } from '@/services/i18n';
 import { amountOf, paymentOf, priceText } from '@/widgets/orders/amounts';
 import { PaymentDetail } from '@/widgets/orders/PaymentDetail';
-import type { PendingOrder } from '../documents';
+import type { PendingOrder } from '../operations';
 
 /** The one figure that the member needs while paying. */
 export function AmountPayable({ amount }: { amount: Amount }) {

@@ -5,7 +5,7 @@ import { PAYMENT_METHOD } from '@/api/money/orders';
 import { useTranslate } from '@/services/i18n';
 import { setFullBrightness } from '@/widgets/page/brightness';
 import { paymentOf } from '@/widgets/orders/amounts';
-import type { PendingOrder } from '../documents';
+import type { PendingOrder } from '../operations';
 import { BarCodeSet } from './BarCodeSet';
 import { AmountPayable, OrderFigures } from './PaymentFigures';
 

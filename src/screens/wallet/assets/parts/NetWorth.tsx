@@ -10,7 +10,7 @@ import { Loaded } from '@/widgets/page/Loaded';
 import type { TrendPoint } from '@/widgets/trend/layout';
 import { transformTrendData } from '@/widgets/trend/transformTrendData';
 import { TrendChart } from '@/widgets/trend/TrendChart';
-import { useNetWorth } from '../documents';
+import { useNetWorth } from '../operations';
 import { useSharedPortfolio } from '../portfolio';
 import { useAmounts } from './useAmounts';
 

@@ -1,7 +1,7 @@
 import { MLoadingSpinner, QRCode, Text } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/services/i18n';
-import { SUSPENDED } from '../documents';
+import { SUSPENDED } from '../operations';
 
 type CodeBlockProps = {
   value: string;

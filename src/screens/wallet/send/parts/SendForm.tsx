@@ -7,7 +7,7 @@ import { NavigationService } from '@/services/navigation';
 import type { Contact } from '@/widgets/contacts/contact';
 import { areLimitsKnown, checkAmount } from '@/widgets/orders/amountCheck';
 import { useErrorMessage } from '@/widgets/page/useErrorMessage';
-import { useBalanceAndPrice, type Terms } from '../documents';
+import { useBalanceAndPrice, type Terms } from '../operations';
 import { actualAmount, boundsOf, feeTo } from '../rules';
 
 type SendFormProps = { currency: string; contact: Contact; terms: Terms };

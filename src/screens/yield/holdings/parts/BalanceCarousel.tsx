@@ -11,7 +11,7 @@ import { HIDDEN_BALANCE } from '@/api/money/hidden';
 import { exactText } from '@/api/money/amountText';
 import { useRecord } from '@/api/records/records';
 import { useTranslate } from '@/services/i18n';
-import type { LendingBalances } from '../../documents';
+import type { LendingBalances } from '../../operations';
 import { Panel } from '../../parts/Panel';
 
 const GAP = 12;

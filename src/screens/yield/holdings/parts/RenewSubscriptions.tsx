@@ -7,7 +7,7 @@ import { useRecord } from '@/api/records/records';
 import { useTranslate } from '@/services/i18n';
 import { RenewInfo } from '../../parts/RenewInfo';
 import { StakingRequirement } from '../../parts/StakingRequirement';
-import type { Holding, Subscription } from '../documents';
+import type { Holding, Subscription } from '../operations';
 import { isLocked, nextRate } from '../rules';
 import { RenewSwitch } from './RenewSwitch';
 

@@ -2,7 +2,7 @@ import { Alert, Toggle } from 'kestrova-native-ui';
 import { useState } from 'react';
 import { useTranslate } from '@/services/i18n';
 import { blocking, useSubmit } from '@/widgets/form/useSubmit';
-import { chooseRenewal, type Subscription } from '../documents';
+import { chooseRenewal, type Subscription } from '../operations';
 
 /** Whether a subscription renews, as the server last said. */
 export function RenewSwitch({ subscription }: { subscription: Subscription }) {

@@ -6,7 +6,7 @@ import { useRecord } from '@/api/records/records';
 import { useTranslate } from '@/services/i18n';
 import { Panel } from '../../parts/Panel';
 import { timeText } from '../../rules';
-import type { Holding } from '../documents';
+import type { Holding } from '../operations';
 import { daysRun, totalsOf } from '../rules';
 import { RenewSubscriptions } from './RenewSubscriptions';
 import { StepProgressBar } from './StepProgressBar';

@@ -8,7 +8,7 @@ import type { TextKey } from '@/texts/texts';
 import { openSignIn } from '@/widgets/guards';
 import { isFull, isOpen } from '../../rules';
 import { GROUND, RED } from '../colors';
-import { GET_PRODUCT, GET_PRODUCT_OF_PAGE, type Offer } from '../documents';
+import { GET_PRODUCT, GET_PRODUCT_OF_PAGE, type Offer } from '../operations';
 
 const CLOSED: Record<string, TextKey> = {
   pending: 'yield:pending',

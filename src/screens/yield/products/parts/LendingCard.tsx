@@ -8,7 +8,7 @@ import { LENDING_CAMPAIGN_SITE_LINK } from '@/services/sitePages';
 import { openUrl } from '@/widgets/links/openUrl';
 import { Panel } from '../../parts/Panel';
 import { timeText } from '../../rules';
-import type { Product } from '../documents';
+import type { Product } from '../operations';
 import { OTHER_STATUS, ribbonOf, STATUS_LOOK, takenShare } from '../rules';
 import { ProductTagRibbon } from './ProductTagRibbon';
 import { ProgressBar } from './ProgressBar';

@@ -6,7 +6,7 @@ import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { checkAccountLevel, openSignIn, STAGE } from '@/widgets/guards';
 import { isOpen } from '../../rules';
-import type { Product } from '../documents';
+import type { Product } from '../operations';
 import { subscribeTitle } from '../rules';
 
 /** Lets a member into a product, or says why it is closed. */

@@ -13,7 +13,7 @@ import { exactText } from '@/api/money/amountText';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { timeText } from '../../rules';
-import type { Plan } from '../documents';
+import type { Plan } from '../operations';
 import { averagePrice, averageText } from '../rules';
 import { orderText, paymentText, scheduleText } from '../texts';
 import { ValueChange } from './ValueChange';

@@ -4,7 +4,7 @@ import { amountText } from '@/api/money/amountText';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { Separator } from '@/widgets/page/Separator';
-import type { Plan } from '../documents';
+import type { Plan } from '../operations';
 import { orderText, scheduleText } from '../texts';
 import { ValueChange } from './ValueChange';
 

@@ -1,8 +1,8 @@
 import { Text, useTheme, UNKNOWN } from 'kestrova-native-ui';
 import { View, type StyleProp, type TextStyle } from 'react-native';
 import { useErrorMessage } from '@/widgets/page/useErrorMessage';
-import { useTicker } from '../../documents';
-import type { Plan } from '../documents';
+import { useTicker } from '../../operations';
+import type { Plan } from '../operations';
 import { changeText, moneyText, valueChange } from '../rules';
 
 type ValueChangeProps = {

@@ -4,7 +4,7 @@ import { useTranslate } from '@/services/i18n';
 import { Loaded } from '@/widgets/page/Loaded';
 import { useOnReturn } from '@/widgets/page/useOnReturn';
 import { aprText, STAKE_POWER } from '@/widgets/staking/memberMetrics';
-import { usePlatformApr } from '../documents';
+import { usePlatformApr } from '../operations';
 
 /** What staking does for the QOX that the member still has at hand. */
 export function StakeDescCard({ balance }: { balance: string }) {

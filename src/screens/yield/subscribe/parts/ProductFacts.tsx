@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { gainText, hasFixedGain, rateText } from '@/api/money/lending';
 import { useTranslate } from '@/services/i18n';
 import { timeText } from '../../rules';
-import type { Product } from '../documents';
+import type { Product } from '../operations';
 
 /** The terms of a product, and what an amount would gain by the least of its rates. */
 export function ProductFacts({ product, amount }: { product: Product; amount: string }) {

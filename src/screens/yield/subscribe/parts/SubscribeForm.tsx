@@ -17,11 +17,11 @@ import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { areLimitsKnown, checkAmount } from '@/widgets/orders/amountCheck';
 import { Separator } from '@/widgets/page/Separator';
-import { useTicker } from '../../documents';
+import { useTicker } from '../../operations';
 import { RenewInfo } from '../../parts/RenewInfo';
 import { StakingRequirement } from '../../parts/StakingRequirement';
 import { missingStake } from '../../rules';
-import type { Product } from '../documents';
+import type { Product } from '../operations';
 import { boundsOf, isInSteps, largestAmount, precisionOf, roomIn } from '../rules';
 import { ProductFacts } from './ProductFacts';
 

@@ -5,7 +5,7 @@ import { ReceiptCard } from '@/widgets/history/ReceiptCard';
 import { AmountLine, ReceiptHead } from '@/widgets/history/ReceiptHead';
 import { TimeRow } from '@/widgets/history/ReceiptRows';
 import { netAmount, PAYMENT_STATE } from '../../rules';
-import type { Transaction } from '../documents';
+import type { Transaction } from '../operations';
 import { stateText } from '../items';
 
 export function AgentReceipt({ transaction }: { transaction: Transaction }) {

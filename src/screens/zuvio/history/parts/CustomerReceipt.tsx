@@ -6,7 +6,7 @@ import { AmountLine, ReceiptHead } from '@/widgets/history/ReceiptHead';
 import { TimeRow } from '@/widgets/history/ReceiptRows';
 import { ContactUs } from '@/widgets/links/ContactUs';
 import { payeeOf, PAYMENT_STATE } from '../../rules';
-import type { Transaction } from '../documents';
+import type { Transaction } from '../operations';
 import { stateText } from '../items';
 
 export function CustomerReceipt({ transaction }: { transaction: Transaction }) {

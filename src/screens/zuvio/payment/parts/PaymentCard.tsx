@@ -4,7 +4,7 @@ import { amountText, exactText } from '@/api/money/amountText';
 import { useTranslate } from '@/services/i18n';
 import { AmountRow } from '@/widgets/orders/AmountRow';
 import { payeeOf } from '../../rules';
-import type { ZuvioPaymentTransaction } from '../documents';
+import type { ZuvioPaymentTransaction } from '../operations';
 
 type PaymentCardProps = {
   payment: ZuvioPaymentTransaction; /** Unknown while it loads. */

@@ -5,7 +5,7 @@ import { confirmByCode } from '@/widgets/form/confirmByCode';
 import { useAgreement } from '@/widgets/form/useAgreement';
 import { Screen } from '@/widgets/page/Screen';
 import { useOnReturn } from '@/widgets/page/useOnReturn';
-import { sendZuvioPaymentOTP, useAsset, usePay, type ZuvioPaymentTransaction } from '../documents';
+import { sendZuvioPaymentOTP, useAsset, usePay, type ZuvioPaymentTransaction } from '../operations';
 import { openReceipt } from '../openReceipt';
 import { PaymentCard } from './PaymentCard';
 

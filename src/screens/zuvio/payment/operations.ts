@@ -5,7 +5,7 @@ import { mutation } from '@/api/operations/mutation';
 import type { OtpInput } from '@/widgets/form/confirmByCode';
 import { openHistory } from '@/widgets/links/openHistory';
 import { sendOnce } from '@/widgets/orders/sendOnce';
-import { GET_ZUVIO_PAYMENT_TRANSACTION } from '@/widgets/zuvio/documents';
+import { GET_ZUVIO_PAYMENT_TRANSACTION } from '@/widgets/zuvio/operations';
 import { PAYMENT_STATE } from '../rules';
 
 export const useZuvioPayment = memberQuery(

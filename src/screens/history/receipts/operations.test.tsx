@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { graphQLClient } from '@/api/client/client';
 import { serve } from '@/api/client/testServer';
 import { storeAuth } from '@/api/records/session';
-import { useOrder, useTransaction } from './documents';
+import { useOrder, useTransaction } from './operations';
 
 const wrapper = ({ children }: { children: ReactNode }) => (
   <ApolloProvider client={graphQLClient}>{children}</ApolloProvider>

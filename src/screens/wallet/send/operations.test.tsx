@@ -7,8 +7,8 @@ import { of } from 'rxjs';
 import { graphQLClient } from '@/api/client/client';
 import { serve } from '@/api/client/testServer';
 import { storeAuth } from '@/api/records/session';
-import { useAllContacts } from '../contacts/documents';
-import { useTransferTerms } from './documents';
+import { useAllContacts } from '../contacts/operations';
+import { useTransferTerms } from './operations';
 import { feeTo } from './rules';
 
 const wrapper = ({ children }: { children: ReactNode }) => (

@@ -7,7 +7,7 @@ import {
   UPDATE_PUSH_NOTIFICATION_FLAGS,
 } from '@/api/operations/notifications';
 import { useLastAnswer } from '@/api/operations/useLastAnswer';
-import { SIMPLE_USER_QUERY } from '@/api/profile/documents';
+import { SIMPLE_USER_QUERY } from '@/api/profile/operations';
 
 export const updateLanguage = mutation(
   'updateLanguage',

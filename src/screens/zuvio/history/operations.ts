@@ -1,7 +1,7 @@
 import { graphql } from '@/api/graphql';
 import { memberPages, type EntryOf } from '@/api/operations/memberPages';
 import { memberQuery } from '@/api/operations/memberQuery';
-import { GET_ZUVIO_PAYMENT_TRANSACTION } from '@/widgets/zuvio/documents';
+import { GET_ZUVIO_PAYMENT_TRANSACTION } from '@/widgets/zuvio/operations';
 
 export const getPayments = memberPages(
   '_GetTransactions',

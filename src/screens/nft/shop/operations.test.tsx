@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { graphQLClient } from '@/api/client/client';
 import { serve } from '@/api/client/testServer';
 import { storeAuth } from '@/api/records/session';
-import { usePurchase } from './documents';
+import { usePurchase } from './operations';
 
 const wrapper = ({ children }: { children: ReactNode }) => (
   <ApolloProvider client={graphQLClient}>{children}</ApolloProvider>

@@ -1,6 +1,6 @@
 import { graphql } from '@/api/graphql';
 import { mutation } from '@/api/operations/mutation';
-import { SIMPLE_USER_QUERY } from '@/api/profile/documents';
+import { SIMPLE_USER_QUERY } from '@/api/profile/operations';
 
 export const sendChangePasswordOTP = mutation(
   '_SendChangePasswordOTP',
