@@ -1,6 +1,6 @@
 import { TEN_SECONDS } from 'kestrova-native-ui';
-import { useEffect, useEffectEvent } from 'react';
-import { ifComplete, type PartialResult } from '../client/partialResultLink';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ifComplete, ifKnown, type PartialResult } from '../client/partialResultLink';
 import { DEFAULT_FIAT_CURRENCY } from '../currency';
 import { AMOUNT, graphql, type ResultOf } from '../graphql';
 import { usePollingQuery } from '../operations/usePollingQuery';
@@ -85,8 +85,18 @@ export function useMarketTicker({
     variables: { currency, quoteCurrency, balanceCurrency },
     skip: !isAuth,
     pollInterval: TEN_SECONDS,
+    // The cache would put the price of an earlier visit, however old, in the place of one that fails.
+    fetchPolicy: 'no-cache',
     allowPartial: true,
   });
+
+  // A balance that fails closes nothing, as the server checks it anyway: the last one of this page stays.
+  const latest = ifKnown(prices.data?.me?.asset, 'balance');
+  const [held, hold] = useState({ balanceCurrency, asset: latest });
+  const isHeld = held.balanceCurrency === balanceCurrency;
+  if (latest !== undefined && !(isHeld && latest === held.asset)) {
+    hold({ balanceCurrency, asset: latest });
+  }
 
   // The limits are fetched once. If they failed or came in part, they are retried when the next prices come.
   const askForLimits = useEffectEvent(() => {
@@ -99,7 +109,7 @@ export function useMarketTicker({
   return {
     market: limits.data?.market,
     ticker: prices.data?.ticker,
-    asset: prices.data?.me?.asset,
+    asset: latest === undefined && isHeld ? held.asset : latest,
     error: limits.error ?? prices.error,
     loading: prices.loading,
     refetch: prices.refetch,

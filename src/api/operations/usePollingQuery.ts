@@ -10,6 +10,7 @@ type PollingOptions<Variables> = {
   /** In milliseconds; 0 doesn't poll. */
   pollInterval?: number;
   skip?: boolean;
+  fetchPolicy?: 'network-only' | 'no-cache';
   /** Which of the server's doors takes the query; the main one when none is named. */
   endpoint?: 'graphql-status';
 };
@@ -25,6 +26,7 @@ export function usePollingQuery<
     variables,
     pollInterval = 0,
     skip = false,
+    fetchPolicy = 'network-only',
     endpoint,
     allowPartial,
   }: PollingOptions<Variables> & Options<AllowPartial>,
@@ -32,7 +34,7 @@ export function usePollingQuery<
   const result = useQuery(document as TypedDocumentNode<Data>, {
     variables,
     skip,
-    fetchPolicy: 'network-only',
+    fetchPolicy,
     context: { endpoint },
     pollInterval: skip ? 0 : pollInterval,
     skipPollAttempt: () => AppState.currentState === 'background',

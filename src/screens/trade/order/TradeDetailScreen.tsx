@@ -1,6 +1,6 @@
 import { QoxButton } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
-import { PAYMENT_METHOD } from '@/api/money/orders';
+import { PAYMENT_METHOD, UNLIMITED } from '@/api/money/orders';
 import { useMarketTicker } from '@/api/money/useMarketTicker';
 import { useTWDBalance } from '@/api/operations/balances';
 import { useTranslate } from '@/services/i18n';
@@ -49,7 +49,9 @@ export function TradeDetailScreen({ route }: ScreenProps<'TradeDetail'>) {
   // The terms that were agreed to are those of one way to pay, which may turn out to be another one.
   const { paymentType: method } = settled.order;
   const [isAgreed, setIsAgreed] = useAgreement([method]);
-  const bounds = boundsOf({ side, asset, ...limitsOf(market, side) });
+  // The form has checked the amount against the balance, and the server will: one that fails keeps nobody.
+  const held = asset ?? { balance: UNLIMITED };
+  const bounds = boundsOf({ side, asset: held, ...limitsOf(market, side) });
   const { submit, isSubmitting } = usePlaceOrder(side, bounds, () => setIsAgreed(false));
   // What remains to pay depends on it.
   const isBalanceMissing = payWithBalance && balance.data === undefined;

@@ -33,6 +33,12 @@ test('a price that is empty or 0 is none', () => {
   expect(orderPrice(undefined, 'buy', 'ATM')).toBeUndefined();
 });
 
+test('while the prices by way to pay fail, only that of the balance is known', () => {
+  const ticker = { buyPrice: '300', buyPriceByType: undefined, sellPrice: '299' };
+  expect(buyPriceOf(ticker, 'TWD_BALANCE')).toBe('300');
+  expect(buyPriceOf(ticker, 'HILIFE')).toBeUndefined();
+});
+
 test.each<[OrderSide, string, string, number, string]>([
   ['sell', 'TWD', '0.5', 2, '0.5 BTC'],
   ['sell', 'TWD', '1.5', 2, '0.9 BTC'],

@@ -1,6 +1,6 @@
 import { Amount, BigNumber, floorN, readNumber } from 'kestrova-native-ui';
 import { hasMarket, isFiat, SUPPORT_QUOTE_CURRENCIES, tradePrecision } from '@/api/currency';
-import type { OrderSide } from '@/api/money/orders';
+import { PAYMENT_METHOD, type OrderSide } from '@/api/money/orders';
 import type { Market, Ticker } from '@/api/money/useMarketTicker';
 import { balanceIn } from '@/api/operations/balances';
 import { STAGE } from '@/widgets/guards';
@@ -32,7 +32,10 @@ const known = (price: string | null | undefined) =>
 /** What one unit costs by a way to pay; undefined while the market has no price. */
 export function buyPriceOf(ticker: Ticker | undefined, paymentType: string) {
   const own = ticker?.buyPriceByType?.findLast((entry) => entry.paymentType === paymentType);
-  return known(own?.price) ?? known(ticker?.buyPrice);
+  // The general price is that of the balance. Other ways to pay may cost more, which nobody knows while theirs fail.
+  const isUnknown =
+    ticker?.buyPriceByType === undefined && paymentType !== PAYMENT_METHOD.TWD_BALANCE;
+  return known(own?.price) ?? (isUnknown ? undefined : known(ticker?.buyPrice));
 }
 
 export const orderPrice = (ticker: Ticker | undefined, side: OrderSide, paymentType: string) =>
