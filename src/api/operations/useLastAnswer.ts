@@ -7,15 +7,15 @@ type Result<Data> = { data?: Data; error?: ErrorLike; networkStatus: NetworkStat
 type Held<Data> = { key: string; data?: Data; error?: ErrorLike };
 
 export type Options<AllowPartial = boolean> = {
-  /** Takes partial results, too. What fails comes from the cache, if it was ever known. */
+  /** Takes partial results, too. What fails is undefined, unless the query uses the cache and that has known it. */
   allowPartial?: AllowPartial;
   /** For what members agree to: nothing older stands in for what fails now, neither from the cache nor from here. */
   latestOnly?: boolean;
 };
 
 /**
- * Keeps the last complete result when a later request with the same `key` fails or gets a partial one. However many of
- * them fail in a row, they count as one error until there is an answer, so that the user is told once.
+ * Keeps the last result when a later request with the same `key` fails, or gets a partial one that isn't allowed. However
+ * many of them fail in a row, they count as one error until there is an answer, so that the user is told once.
  */
 export function useLastAnswer<Data>(
   key: string,
