@@ -33,9 +33,7 @@ test('what stays open asks for the next member, and never shows them what the la
       seen.add([getAuth().account, data].join(': '));
       return data;
     },
-    {
-      wrapper,
-    },
+    { wrapper },
   );
   await waitFor(() => expect(result.current).toBe('Bearer a'));
   await act(() => signOut());
@@ -108,9 +106,7 @@ test('what members agree to has nothing older in the place of what fails', async
   serve(() => answer);
   const { result } = await renderHook(
     () => ({ usual: useStake('Screen'), agreed: useAgreedStake('Screen') }),
-    {
-      wrapper,
-    },
+    { wrapper },
   );
   await waitFor(() => expect(result.current.agreed.data).toEqual(metrics));
 
