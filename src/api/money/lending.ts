@@ -1,19 +1,17 @@
-import { BigNumber, readNumber, UNKNOWN } from 'kestrova-native-ui';
-
-type Text = string | null | undefined;
+import { BigNumber, readNumber, UNKNOWN, type MaybeText } from 'kestrova-native-ui';
 
 /** What a yield product pays a year, in fractions of the amount. */
 export type Rates = {
   /** "lending" or "defi". */
-  type?: Text;
+  type?: MaybeText;
   /** Whether `interestRate` is final. */
   isSettled?: boolean | null;
-  interestRate?: Text;
-  minInterestRate?: Text;
-  maxInterestRate?: Text;
+  interestRate?: MaybeText;
+  minInterestRate?: MaybeText;
+  maxInterestRate?: MaybeText;
 };
 
-const percent = (rate: Text) => {
+const percent = (rate: MaybeText) => {
   const known = readNumber(rate);
   return known ? `${known.times(100).toFormat()}%` : UNKNOWN;
 };
@@ -30,7 +28,7 @@ export const hasFixedGain = ({ type, isSettled }: Rates) =>
   type === 'lending' || (type === 'defi' && isSettled === true);
 
 /** What an amount gains over the term, never rounded up; NaN while something of it is unknown. */
-export const gainOf = (amount: Text, rate: Text, days: number | null | undefined) =>
+export const gainOf = (amount: MaybeText, rate: MaybeText, days: number | null | undefined) =>
   // The part of the year is the one number that isn't decimal.
   (readNumber(rate) ?? new BigNumber(NaN))
     .times((days ?? NaN) / 365)

@@ -1,4 +1,4 @@
-import { BigNumber, UNKNOWN } from 'kestrova-native-ui';
+import { BigNumber, UNKNOWN, type MaybeText } from 'kestrova-native-ui';
 import { FIAT_CURRENCY, type FiatCurrency } from '@/api/currency';
 import { calculateFiatValue, hasPrices, knownText, numberOf } from '@/api/money/portfolio';
 import type { PriceMap } from '@/api/stream/prices';
@@ -13,9 +13,7 @@ export const KINDS = [
 
 export type Kind = (typeof KINDS)[number]['value'];
 
-type Text = string | null | undefined;
-
-type Product = { status?: Text; totalFunding?: Text; maxTotalFunding?: Text };
+type Product = { status?: MaybeText; totalFunding?: MaybeText; maxTotalFunding?: MaybeText };
 
 export const isFull = ({ totalFunding, maxTotalFunding }: Product) =>
   Boolean(totalFunding) && totalFunding === maxTotalFunding;
@@ -24,12 +22,12 @@ export const isFull = ({ totalFunding, maxTotalFunding }: Product) =>
 export const isOpen = (product: Product) => product.status === 'fundraising' && !isFull(product);
 
 /** A time as the server sends it, once it is known. */
-export const timeText = (time: Text | number) => secondText(time) || UNKNOWN;
+export const timeText = (time: MaybeText | number) => secondText(time) || UNKNOWN;
 
-export const requiresStake = (required: Text) => numberOf(required).gt(0);
+export const requiresStake = (required: MaybeText) => numberOf(required).gt(0);
 
 /** How much a member still has to stake; undefined while that isn't known. */
-export const missingStake = (required: Text, staked: Text) =>
+export const missingStake = (required: MaybeText, staked: MaybeText) =>
   requiresStake(required)
     ? knownText(BigNumber.max(numberOf(required).minus(numberOf(staked)), 0))
     : '0';

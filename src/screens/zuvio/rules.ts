@@ -1,4 +1,4 @@
-import { BigNumber } from 'kestrova-native-ui';
+import { BigNumber, type MaybeText } from 'kestrova-native-ui';
 
 export const PAYMENT_STATE = {
   PENDING: 'PENDING',
@@ -14,13 +14,11 @@ export const DURATION_INTERVAL_MINUTES = 5;
 /** The most digits of an amount, those before and after the point together. */
 export const MAX_DIGITS = 15;
 
-type Text = string | null | undefined;
-
-type Payee = { agentName?: Text; title: Text };
+type Payee = { agentName?: MaybeText; title: MaybeText };
 
 export const payeeOf = ({ agentName, title }: Payee) =>
   [agentName, title].filter(Boolean).join('-');
 
 /** What the agent gets. The fee is in the same coin. */
-export const netAmount = (amount: Text, fee: Text) =>
+export const netAmount = (amount: MaybeText, fee: MaybeText) =>
   new BigNumber(amount ?? NaN).minus(fee ?? NaN).toFixed();

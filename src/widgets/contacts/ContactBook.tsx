@@ -17,7 +17,7 @@ import { PagedList } from '../page/PagedList';
 import { Screen } from '../page/Screen';
 import type { Contact } from './contact';
 import { AddRow, ContactRow } from './ContactRow';
-import { Nobody } from './Nobody';
+import { NoContacts } from './NoContacts';
 
 type ContactBookProps<Known extends Contact> = {
   /** Stands above the contacts. */
@@ -108,7 +108,7 @@ export function ContactBook<Known extends Contact>({
             </>
           ) : undefined
         }
-        empty={<Nobody onAdd={onAdd} />}
+        empty={<NoContacts onAdd={onAdd} />}
       />
     </Screen>
   );

@@ -4,7 +4,7 @@ import { useTranslate } from '@/services/i18n';
 import { Loaded } from '../page/Loaded';
 import { findContacts, type Contact } from './contact';
 import { ContactRow } from './ContactRow';
-import { Nobody } from './Nobody';
+import { NoContacts } from './NoContacts';
 
 type FoundContactsProps<Known extends Contact> = {
   /** All contacts of the book. */
@@ -27,7 +27,7 @@ export function FoundContacts<Known extends Contact>({
     <Loaded query={query}>
       {(contacts) => {
         const found = findContacts(contacts, text);
-        if (found.length === 0) return <Nobody isSearch={keyword !== ''} onAdd={onAdd} />;
+        if (found.length === 0) return <NoContacts isSearch={keyword !== ''} onAdd={onAdd} />;
         return (
           <QoxList
             sections={[{ headerTitle: t('search_result'), data: found }]}

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import WebView from 'react-native-webview';
 import type { PictureProps } from './RasterPicture';
-import { alone, readVector } from './vector';
+import { picturePage, readVector } from './vector';
 
 /** No script, no request, no way out. */
 const HEAD = `<!doctype html>
@@ -31,7 +31,7 @@ export function VectorPicture({ address, onError }: PictureProps) {
   return (
     <View aria-hidden style={[StyleSheet.absoluteFill, styles.untouched]}>
       <WebView
-        source={{ html: HEAD + alone(read.picture) }}
+        source={{ html: HEAD + picturePage(read.picture) }}
         javaScriptEnabled={false}
         scrollEnabled={false}
         style={styles.page}

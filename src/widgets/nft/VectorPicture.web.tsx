@@ -1,5 +1,5 @@
 import type { PictureProps } from './RasterPicture';
-import { alone, mendVectorData } from './vector';
+import { mendVectorData, picturePage } from './vector';
 
 /**
  * A drawing from anybody, in a frame without any rights. It never becomes elements of the page, whose secrets its
@@ -12,7 +12,7 @@ export const VectorPicture = ({ address }: PictureProps) => (
     aria-hidden
     tabIndex={-1}
     sandbox=""
-    srcDoc={alone(mendVectorData(address))}
+    srcDoc={picturePage(mendVectorData(address))}
     style={{
       position: 'absolute',
       width: '100%',

@@ -11,8 +11,8 @@ export const mendVectorData = (address: string) =>
     ? address.replace(VECTOR_DATA, 'data:image/svg+xml').replace(/[#\s]/g, encodeURIComponent)
     : address;
 
-/** What a page shows that has nothing but this picture, in its full size. */
-export const alone = (picture: string) => `<style>
+/** A page that has nothing but this picture, in its full size. */
+export const picturePage = (picture: string) => `<style>
   html, body { height: 100%; margin: 0 }
   img { display: block; width: 100%; height: 100%; object-fit: contain }
 </style>

@@ -1,5 +1,5 @@
 import type { TypedDocumentNode } from '@apollo/client';
-import { Alert, readNumber } from 'kestrova-native-ui';
+import { Alert, readNumber, type MaybeText } from 'kestrova-native-ui';
 import { graphQLClient } from '@/api/client/client';
 import { isOutOfReach, isUnknown } from '@/api/client/errors';
 import { ifComplete } from '@/api/client/partialResultLink';
@@ -35,16 +35,14 @@ type Options<Request, Extras extends unknown[], Result, List, Entry> = {
 /** What the mutation's own field holds. */
 type DataOf<Result> = Result extends { data: infer Data } ? NonNullable<Data[keyof Data]> : never;
 
-type Text = string | null | undefined;
-
 /** Addresses, codes and numbers may be written in different ways. */
-function isSame(held: Text, wanted: Text) {
+function isSame(held: MaybeText, wanted: MaybeText) {
   if (!held || !wanted) return held === wanted;
   return held.toLowerCase() === wanted.toLowerCase() || readNumber(held)?.eq(wanted) === true;
 }
 
 /** Whether all pairs are equal; undefined if they differ only in what the entry lacks. */
-export function matches(...pairs: (readonly [held: Text, wanted: Text])[]) {
+export function matches(...pairs: (readonly [held: MaybeText, wanted: MaybeText])[]) {
   const others = pairs.filter(([held, wanted]) => !isSame(held, wanted));
   if (others.length === 0) return true;
   return others.some(([held]) => (held ?? null) !== null) ? false : undefined;

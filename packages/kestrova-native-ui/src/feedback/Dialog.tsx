@@ -3,7 +3,7 @@ import { StyleSheet, View, type HostInstance, type StyleProp, type ViewStyle } f
 import { Text } from '../controls/Text';
 import { Touchable } from '../controls/Touchable';
 import { translate, useTranslate } from '../setup';
-import { Beside } from './Beside';
+import { Backdrop } from './Backdrop';
 import { Scroller } from './Scroller';
 import { singleton } from './singleton';
 import { useModal } from './useModal';
@@ -117,7 +117,7 @@ function DialogCard({
       tabIndex={-1}
       style={styles.backdrop}
     >
-      <Beside onClose={onTapOutside && (() => close(onTapOutside))} />
+      <Backdrop onClose={onTapOutside && (() => close(onTapOutside))} />
       <View style={styles.card}>
         <Scroller contentContainerStyle={styles.texts}>
           {!!title && <Text style={[styles.text, styles.title]}>{title}</Text>}

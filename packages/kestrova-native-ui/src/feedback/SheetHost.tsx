@@ -15,7 +15,7 @@ import { Touchable } from '../controls/Touchable';
 import { useResponsive } from '../layout/responsive';
 import { useTranslate } from '../setup';
 import { useTheme } from '../theme/theme';
-import { Beside } from './Beside';
+import { Backdrop } from './Backdrop';
 import { Scroller } from './Scroller';
 import { sheets, type SheetProps } from './Sheet';
 import { useModal } from './useModal';
@@ -79,7 +79,7 @@ function SheetCard({
       style={[styles.cover, { pointerEvents: isOpen ? 'auto' : 'none' }]}
     >
       <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: position }]}>
-        <Beside onClose={onClose} />
+        <Backdrop onClose={onClose} />
       </Animated.View>
       <KeyboardAvoidingView
         behavior="padding"

@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo, Alert as NativeAlert, Platform, Text } from 'react-native';
 import { Alert } from './Alert';
 import { Alert as WebAlert } from './Alert.web';
-import { Beside } from './Beside';
+import { Backdrop } from './Backdrop';
 import { declineQuestions, LoadingSpinner, Sheet, showConfirmDialog, showSnackBar } from '.';
 import { renderWithOverlays, withOverlays } from './renderWithOverlays';
 
@@ -131,7 +131,7 @@ test('a sheet keeps its content while it slides away', async () => {
 
 test('a double click on what opens a sheet doesn’t close it again, a later press beside it does', async () => {
   const onClose = jest.fn();
-  await render(<Beside onClose={onClose} />);
+  await render(<Backdrop onClose={onClose} />);
   await fireEvent.press(screen.root!);
   expect(onClose).not.toHaveBeenCalled();
   await pass(500);

@@ -16,6 +16,9 @@ export const removeTrailingZeros = (text: string) =>
 
 const LEADING_NUMBER = /^\s*([+-]?(?:\d+\.?\d*|\.\d+)(?:e[+-]?\d+)?)/i;
 
+/** A text that the server may leave out, or that isn't known yet. */
+export type MaybeText = string | null | undefined;
+
 /** The number that a text begins with, with all its digits; none where nothing is known, for a placeholder or a mask. */
 export function readNumber(text?: string | number | null) {
   const digits = LEADING_NUMBER.exec(String(text))?.[1];

@@ -10,6 +10,7 @@ export {
   readNumber,
   removeTrailingZeros,
   UNKNOWN,
+  type MaybeText,
 } from './decimalText';
 export { MAssetDashboard } from './charts/MAssetDashboard';
 export { QoxCurrencyText } from './QoxCurrencyText';

@@ -1,7 +1,7 @@
-type Text = string | null | undefined;
+import type { MaybeText } from 'kestrova-native-ui';
 
 /** What an NFT is shown by: a still picture, and for some a file of another kind. */
-export type Media = Record<'imgUrl' | 'imgMimeType' | 'fileUrl' | 'mimeType', Text>;
+export type Media = Record<'imgUrl' | 'imgMimeType' | 'fileUrl' | 'mimeType', MaybeText>;
 
 /** The types of file that each viewer can show. */
 const TYPES = {
@@ -13,7 +13,7 @@ const TYPES = {
 
 export type Kind = keyof typeof TYPES;
 
-export const kindOf = (mimeType: Text) =>
+export const kindOf = (mimeType: MaybeText) =>
   (Object.keys(TYPES) as Kind[]).find((kind) => TYPES[kind].split(' ').includes(mimeType ?? ''));
 
 /** What to show of an NFT: its file if there is a viewer for it, else its picture. */
@@ -26,7 +26,7 @@ export function chooseMedia({ imgUrl, imgMimeType, fileUrl, mimeType }: Media) {
 
 export type ViewerProps = {
   address: string;
-  mimeType: Text;
+  mimeType: MaybeText;
   /** A picture that stands for what isn't one. */
   cover: Pick<Media, 'imgUrl' | 'imgMimeType'>;
 };

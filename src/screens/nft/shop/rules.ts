@@ -1,8 +1,7 @@
-import { BigNumber, ceilN, formatDecimal, readNumber } from 'kestrova-native-ui';
+import { BigNumber, ceilN, formatDecimal, readNumber, type MaybeText } from 'kestrova-native-ui';
 
 type Time = number | string | null | undefined;
 type Count = number | null | undefined;
-type Text = string | null | undefined;
 
 /** How an item stands: its times in ms since the epoch, how many pieces there are and how many were sold. */
 type Sale = {
@@ -59,7 +58,7 @@ export function chosenAmount(limits: Limits, state: SaleState | undefined, picke
   return picked && String(Math.min(Number(picked), most));
 }
 
-type Price = { price: Text; perServiceFee: Text };
+type Price = { price: MaybeText; perServiceFee: MaybeText };
 
 /** What a number of pieces costs. The fee is a whole number of TWD; nothing is known without the price or the fee. */
 export function costOf({ price, perServiceFee }: Price, amount: string) {

@@ -22,7 +22,7 @@ import { Loaded } from '@/widgets/page/Loaded';
 import { Screen } from '@/widgets/page/Screen';
 import { useOnReturn } from '@/widgets/page/useOnReturn';
 import { useTicker } from '../operations';
-import { useMeans } from './operations';
+import { usePlanChoices } from './operations';
 import { CurrencyBox } from './parts/CurrencyBox';
 import { FrequencySheet, type Frequency } from './parts/FrequencySheet';
 import { coinsFor, LEAST_IN_TWD, limitsOf, moneyFor } from './rules';
@@ -54,14 +54,14 @@ export function CreateRecurringOrderScreen() {
     day: 25,
   });
   const [isChoosing, setIsChoosing] = useState(false);
-  const means = useMeans('createRecurringOrder', { currency: buy });
-  useOnReturn(() => void means.refetch());
+  const choices = usePlanChoices('createRecurringOrder', { currency: buy });
+  useOnReturn(() => void choices.refetch());
   const { ticker, ...price } = useTicker(buy, spend);
   const { rate, ...worth } = useRate(spend);
   const { least, most } = limitsOf({
     spend,
     rate,
-    largest: means.data?.largest,
+    largest: choices.data?.largest,
     buyPrice: ticker?.buyPrice,
   });
   const bounds: Bound[] = [
@@ -90,7 +90,7 @@ export function CreateRecurringOrderScreen() {
   }
 
   // While a price or the limit of one coin fails, another coin can still be chosen.
-  const parts = [means, price, worth];
+  const parts = [choices, price, worth];
   const limits = {
     data: areLimitsKnown(bounds) || undefined,
     loading: parts.some(({ loading }) => loading),
@@ -104,7 +104,7 @@ export function CreateRecurringOrderScreen() {
       onPress={preview}
     />
   );
-  const button = means.data ? (
+  const button = choices.data ? (
     <Loaded query={limits} placeholder={submit}>
       {() => submit}
     </Loaded>
@@ -113,7 +113,7 @@ export function CreateRecurringOrderScreen() {
   );
   return (
     <Screen kind="form" foot={!isDesktop && button}>
-      <Loaded query={means}>
+      <Loaded query={choices}>
         {({ assets, coins }) => (
           <>
             <View style={styles.group}>

@@ -72,7 +72,7 @@ export const useRuns = memberQuery(
 );
 
 /** What a plan is made of: the largest order in its coin, what the member can spend, and the coins on offer. */
-export const useMeans = memberQuery(
+export const usePlanChoices = memberQuery(
   '_getAmountPerOrderNote',
   graphql(`
     query getAmountPerOrderNote($currency: CryptoCurrency) {

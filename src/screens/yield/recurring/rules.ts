@@ -1,11 +1,9 @@
-import { BigNumber } from 'kestrova-native-ui';
+import { BigNumber, type MaybeText } from 'kestrova-native-ui';
 import { hasMarket, isFiat, pricePrecisionOf } from '@/api/currency';
 import { knownText, numberOf } from '@/api/money/portfolio';
 import { STAGE } from '@/widgets/guards';
 import type { Ticker } from '../operations';
 import type { Plan } from './operations';
-
-type Text = string | null | undefined;
 
 const known = (number: BigNumber) => (number.isFinite() ? number : undefined);
 
@@ -31,7 +29,7 @@ export function changeText(percent: BigNumber) {
 }
 
 /** An amount of money: whole TWD, and two decimals of anything else, unless it takes more. */
-export function moneyText(amount: BigNumber, currency: Text, least = 0) {
+export function moneyText(amount: BigNumber, currency: MaybeText, least = 0) {
   const decimals = Math.max(currency === 'TWD' ? 0 : 2, least);
   const rounded = amount.decimalPlaces(decimals, BigNumber.ROUND_HALF_UP);
   // Next to nothing has no sign.
@@ -50,10 +48,10 @@ export const LEAST_IN_TWD = '100';
 type Market = {
   spend: string;
   /** What one unit of the spent currency is worth in TWD. */
-  rate: Text;
+  rate: MaybeText;
   /** The largest order, in the coin, and its price. */
-  largest: Text;
-  buyPrice: Text;
+  largest: MaybeText;
+  buyPrice: MaybeText;
 };
 
 /** How little and how much an order may spend; each is unknown until it can be computed. */

@@ -1,14 +1,15 @@
-import { BigNumber, getFractionDigits } from 'kestrova-native-ui';
+import { BigNumber, getFractionDigits, type MaybeText } from 'kestrova-native-ui';
 import { knownText, numberOf } from '@/api/money/portfolio';
 import type { Bound } from '@/widgets/orders/amountCheck';
 import type { Product } from './operations';
 
-type Text = string | null | undefined;
-
 type Limits = Pick<Product, 'minFundingUnit' | 'maxFunding' | 'maxTotalFunding' | 'totalFunding'>;
 
 /** What the product has left for a member who has subscribed so much of it already. */
-export function roomIn({ maxTotalFunding, totalFunding, maxFunding }: Limits, subscribed: Text) {
+export function roomIn(
+  { maxTotalFunding, totalFunding, maxFunding }: Limits,
+  subscribed: MaybeText,
+) {
   const left = numberOf(maxTotalFunding).minus(totalFunding ?? 0);
   // Some products set no limit for one member.
   const own = maxFunding === null ? Infinity : numberOf(maxFunding).minus(numberOf(subscribed));
@@ -20,7 +21,7 @@ export const precisionOf = ({ minFundingUnit }: Pick<Limits, 'minFundingUnit'>) 
   getFractionDigits(knownText(numberOf(minFundingUnit)) ?? '');
 
 /** The most that "Max" can type, in whole steps of the last decimal. */
-export const largestAmount = (balance: Text, room: Text, precision: number) =>
+export const largestAmount = (balance: MaybeText, room: MaybeText, precision: number) =>
   knownText(
     BigNumber.min(numberOf(balance), numberOf(room)).decimalPlaces(
       precision,
@@ -31,8 +32,8 @@ export const largestAmount = (balance: Text, room: Text, precision: number) =>
 /** What an amount has to keep to, in the order in which the member is told. */
 export const boundsOf = (
   { minFundingUnit, maxTotalFunding, currency }: Limits & Pick<Product, 'currency'>,
-  balance: Text,
-  room: Text,
+  balance: MaybeText,
+  room: MaybeText,
 ): Bound[] => {
   const unit = currency ?? '';
   return [
@@ -43,5 +44,5 @@ export const boundsOf = (
   ];
 };
 
-export const isInSteps = (amount: string, step: Text) =>
+export const isInSteps = (amount: string, step: MaybeText) =>
   new BigNumber(amount).mod(numberOf(step)).isZero();

@@ -1,10 +1,8 @@
-import { Amount } from 'kestrova-native-ui';
+import { Amount, type MaybeText } from 'kestrova-native-ui';
 import { MAXIMUM_PRECISION } from '@/api/currency';
 import type { NftOrder, NftTransaction } from '../operations';
 
-type Text = string | null | undefined;
-
-const feeText = (value: Text, currency: Text) =>
+const feeText = (value: MaybeText, currency: MaybeText) =>
   new Amount(value ?? 'NaN', currency ?? '', MAXIMUM_PRECISION).toStringWithUnit();
 
 export const describeOrder = (order: NftOrder) => ({

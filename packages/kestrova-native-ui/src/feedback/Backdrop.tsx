@@ -8,7 +8,7 @@ const DOUBLE_CLICK_MS = 500;
  * What is left of the screen around a sheet or a dialog, and can be pressed to close it. Not at once: the second press
  * of a double click is meant for the button that has opened it.
  */
-export function Beside({ onClose }: { onClose?: () => void }) {
+export function Backdrop({ onClose }: { onClose?: () => void }) {
   const [isMeant, setIsMeant] = useState(false);
   useEffect(() => {
     const timer = setTimeout(setIsMeant, DOUBLE_CLICK_MS, true);

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/services/i18n';
 import { NobodyPicture } from './pictures';
 
-type NobodyProps = { isSearch?: boolean; onAdd: () => void };
+type NoContactsProps = { isSearch?: boolean; onAdd: () => void };
 
 /** Stands in place of contacts where there are none, or none that were searched for. */
-export function Nobody({ isSearch = false, onAdd }: NobodyProps) {
+export function NoContacts({ isSearch = false, onAdd }: NoContactsProps) {
   const t = useTranslate();
   return (
     <View style={styles.page}>
