@@ -29,7 +29,7 @@ export function FeatureButtons() {
 
 const styles = StyleSheet.create({
   frame: { margin: 16, borderRadius: 8, overflow: 'hidden' },
-  banner: { height: 48, justifyContent: 'center', paddingHorizontal: 16 },
+  banner: { minHeight: 48, justifyContent: 'center', paddingVertical: 4, paddingHorizontal: 16 },
   // In a browser it would else keep its own size.
   picture: { width: '100%', height: '100%' },
 });

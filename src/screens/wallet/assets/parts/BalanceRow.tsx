@@ -49,9 +49,11 @@ export function BalanceRow({ held, fiat, profile }: BalanceRowProps) {
   if (isDesktop) {
     return (
       <View style={row}>
-        {content}
-        {hasReturn && <AverageCost {...held} />}
-        <Actions currency={currency} profile={profile} suspended={held.suspended} inRow />
+        <View style={columns.cells}>
+          {content}
+          {hasReturn && <AverageCost {...held} />}
+          <Actions currency={currency} profile={profile} suspended={held.suspended} inRow />
+        </View>
       </View>
     );
   }
@@ -61,7 +63,7 @@ export function BalanceRow({ held, fiat, profile }: BalanceRowProps) {
       style={({ pressed }) => [row, pressed && styles.pressed]}
       onPress={() => NavigationService.navigate('AssetDetail', { currency })}
     >
-      {content}
+      <View style={columns.cells}>{content}</View>
       <SvgIcon name="back" rotate={180} width={8} height={13} color={palette.tabBarItemColor} />
     </Pressable>
   );
