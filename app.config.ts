@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import './scripts/dropEmptySettings.cjs';
 import { version } from './package.json';
 
 const {

@@ -1,3 +1,5 @@
+import './dropEmptySettings.cjs';
+
 const {
   BOT_CHECK_KEY,
   BOT_CHECK_HOSTS = 'https://www.google.com/recaptcha/ https://www.gstatic.com/recaptcha/ https://recaptcha.google.com/recaptcha/',
