@@ -123,12 +123,14 @@ async function heapSize(devtools: CDPSession) {
   return (await devtools.send('Runtime.getHeapUsage')).usedSize;
 }
 
+const MINUTE = 60_000;
+
 /** How much more memory a page holds after ten minutes than after the first, as a fraction. */
-export async function memoryGrowth(browser: Browser, address: string, secondsInMinute: number) {
+export async function memoryGrowth(browser: Browser, address: string) {
   const { context, devtools } = await open(browser, address);
-  await setTimeout(secondsInMinute * 1000);
+  await setTimeout(MINUTE);
   const first = await heapSize(devtools);
-  await setTimeout(9 * secondsInMinute * 1000);
+  await setTimeout(9 * MINUTE);
   const last = await heapSize(devtools);
   await context.close();
   return last / first - 1;

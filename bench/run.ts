@@ -11,7 +11,6 @@ import { moveAway, PHONE_NETWORKS } from './network.ts';
 import { drawsOfOneChange, firstLoads, memoryGrowth, scrolling } from './page.ts';
 
 const { quick } = parseArgs({ options: { quick: { type: 'boolean' } } }).values;
-const minute = quick ? 6 : 60;
 
 const SILENT = { markets: LISTED_COINS.length, perSecond: 0 };
 const BUSY = { markets: ALL_COINS.length, perSecond: 10 };
@@ -39,8 +38,9 @@ for (const network of PHONE_NETWORKS) {
 const draws: number[] = [];
 for (const address of silent) draws.push(await drawsOfOneChange(browser, address));
 const scrolls = await scrolling(browser, busy);
-console.log(`Watching the memory of both for ${10 * minute} seconds`);
-const growth = await Promise.all(busy.map((address) => memoryGrowth(browser, address, minute)));
+// Pages take more memory for a minute: a short look can't tell that from a leak.
+if (!quick) console.log('Watching the memory of both for ten minutes');
+const growth = !quick && (await Promise.all(busy.map((address) => memoryGrowth(browser, address))));
 
 type Pair = [app: number, bare: number];
 
@@ -89,14 +89,16 @@ console.table({
     scrolls.map(({ framesPerSecond }) => framesPerSecond),
     (frames) => frames.toFixed(0),
   ),
-  [`Memory after ${10 * minute} s of that, against ${minute} s`]: figure(
-    'at most +10 %',
-    ([app]) => app <= 0.1,
-    growth,
-    percent,
-  ),
+  ...(growth && {
+    'Memory after ten minutes of that, against the first': figure(
+      'at most +10 %',
+      ([app]) => app <= 0.1,
+      growth,
+      percent,
+    ),
+  }),
 });
 console.log('What the first load is made of:');
 console.table(contentsOf(WEB_BUILD));
-if (quick) console.log('The memory was watched for a tenth of the time, which says less.');
+if (quick) console.log('Without --quick it also tells whether the memory grows.');
 process.exit();
