@@ -103,6 +103,10 @@ export const NavigationService = {
   getActivePageName: () =>
     navigationRef.isReady() ? (navigationRef.getCurrentRoute()?.name ?? null) : null,
 
+  /** Tells a page from an earlier or a later one of the same name. */
+  getActivePageKey: () =>
+    navigationRef.isReady() ? (navigationRef.getCurrentRoute()?.key ?? null) : null,
+
   getRootState: () => (navigationRef.isReady() ? navigationRef.getRootState() : null),
 
   /** Called once the navigator stands. */

@@ -36,7 +36,8 @@ export type TwoFactorParams = {
   alreadySentAt?: number;
   /** Does what the code confirms, closes the screen after success and tells what went wrong otherwise. */
   onSubmit: (otp: string, otpId: string) => unknown;
-  onMount?: () => void;
+  /** Called with the screen's key when it opens or, being open already, is to confirm this. */
+  onOpen?: (key: string) => void;
   customIcon?: string;
   navTitle?: string;
 };

@@ -1,6 +1,6 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useResponsive } from 'kestrova-native-ui';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { Platform } from 'react-native';
 import { useTranslate } from '@/services/i18n';
 import type { TwoFactorParams } from '@/services/routes';
@@ -13,11 +13,13 @@ const PARTNER_ROUTES = ['TwoFactorForPartnerContact', 'TwoFactorForPartnerWithdr
 
 const asFunction = <Value,>(value: Value) => (typeof value === 'function' ? value : undefined);
 
-type Props = StaticScreenProps<Partial<TwoFactorParams> | undefined> & { route: { name: string } };
+type Props = StaticScreenProps<Partial<TwoFactorParams> | undefined> & {
+  route: { key: string; name: string };
+};
 
 /** Asks for the one-time code that confirms whatever its caller is about to do. */
-export function TwoFactorScreen({ route: { name, params = {} } }: Props) {
-  const { type = 'SMS', navTitle, onMount, onSend, onSubmit, ...request } = params;
+export function TwoFactorScreen({ route: { key, name, params = {} } }: Props) {
+  const { type = 'SMS', navTitle, onOpen, onSend, onSubmit, ...request } = params;
   const t = useTranslate();
   const { isDesktop } = useResponsive();
 
@@ -27,8 +29,7 @@ export function TwoFactorScreen({ route: { name, params = {} } }: Props) {
     if (Platform.OS === 'web' && !submit) window.location.replace('/');
   }, [submit]);
 
-  const tellCaller = useEffectEvent(() => asFunction(onMount)?.());
-  useEffect(() => tellCaller(), []);
+  useEffect(() => asFunction(onOpen)?.(key), [onOpen, key]);
 
   return (
     <>

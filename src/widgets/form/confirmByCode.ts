@@ -2,7 +2,7 @@ import { showSnackBar } from 'kestrova-native-ui';
 import { outcomeOf, type Outcome } from '@/api/operations/mutation';
 import { getUser } from '@/api/profile';
 import { hasSecondFactor } from '@/api/profile/userProfile';
-import { watchSession } from '@/api/records/session';
+import { getIsAuth, watchSession } from '@/api/records/session';
 import { translate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { steppedBack } from '@/services/steppedBack';
@@ -48,12 +48,6 @@ type Confirmation<Data> = {
     }
 );
 
-async function close(codeScreen: CodeScreen) {
-  if (NavigationService.getActivePageName() !== codeScreen) return;
-  NavigationService.back();
-  await steppedBack();
-}
-
 /** A profile that hasn't come yet shows no second factor either, so the answer is waited for. */
 const readFactor = () => outcomeOf(getUser().then(({ twoFactorType }) => twoFactorType));
 
@@ -72,10 +66,21 @@ export async function confirmByCode<Data>({
   ...action
 }: Confirmation<Data>) {
   const hasLeft = watchSession();
+
+  let screenKey: string | undefined;
+  /** The code screen that is there by now may be that of another try, or of another member. */
+  const isOpen = () =>
+    screenKey !== undefined && NavigationService.getActivePageKey() === screenKey;
+  async function close() {
+    if (!isOpen()) return;
+    NavigationService.back();
+    await steppedBack();
+  }
+
   async function run(acting: Promise<Outcome<Data>>) {
     const outcome = await acting;
-    // An outcome with neither is unknown, and the member has been told. The code screen may be another member's by now.
-    if ((outcome.data || !outcome.error) && !hasLeft()) await close(codeScreen);
+    // An outcome with neither is unknown, and the member has been told.
+    if (outcome.data || !outcome.error) await close();
     if (outcome.data) resetCountdown();
     return outcome;
   }
@@ -95,22 +100,24 @@ export async function confirmByCode<Data>({
     return;
   }
 
-  let wasOpen = false;
   NavigationService.navigate(codeScreen, {
     type,
     navTitle: title,
-    onMount() {
+    onOpen(key) {
+      const wasOpen = screenKey !== undefined;
+      screenKey = key;
       // A browser's way forward leads here again, past whatever the page below has to be agreed to by now.
-      if (wasOpen) void close(codeScreen);
-      wasOpen = true;
+      if (wasOpen) void close();
     },
     onSend:
       send &&
       (async () => {
         const outcome = await send();
+        // Nobody waits for this code any more. But a member who was signed out by it reads why.
+        if (outcome.error && !isOpen()) return hasLeft() && !getIsAuth() ? outcome : {};
         // No code will do without its id. The screen below can ask for another one at once.
-        if (outcome.error) await close(codeScreen);
-        else if (type === 'SMS') {
+        if (outcome.error) await close();
+        else if (type === 'SMS' && !hasLeft()) {
           showSnackBar(translate('common:sms_sent'), { status: 'success' });
         }
         return outcome;
