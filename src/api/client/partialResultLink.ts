@@ -4,7 +4,7 @@ import { OperationTypeNode } from 'graphql';
 import { tap } from 'rxjs';
 import type { ApiError } from './errors';
 
-/** Marks partial results: Apollo passes them on like complete ones. */
+/** Marks partial results, and lists in which an entry failed: Apollo passes them on like complete ones. */
 const partialResults = new WeakSet<object>();
 
 /** The cache would log an error for each missing field. */
@@ -14,31 +14,34 @@ function silenceCache() {
   queueMicrotask(() => setLogVerbosity('log'));
 }
 
-/** An entry of a list, beside whose fields stand the names of those that failed. */
-type Entry = Record<string, unknown> & { failedFields?: unknown[] };
+type Path = readonly (string | number)[];
 
 /**
- * One entry that fails doesn't hide the rest of its list, and its fields stay null: the cache would ask for missing ones
- * without end.
+ * One entry that fails doesn't hide the rest of its list. What failed in it stays null, since the cache would ask for
+ * missing fields without end, and its name stands beside the fields. Tells whether there was anything.
  */
-function noteFailure(entry: Entry | string | null, field: unknown) {
-  if (!entry || typeof entry === 'string') return;
-  const nulls = Object.keys(entry).filter((name) => entry[name] === null);
-  entry.failedFields = (entry.failedFields ?? []).concat(field ?? nulls);
+function noteFailure(part: any, [field, ...path]: Path): boolean {
+  if (part === null) return true;
+  if (typeof part !== 'object') return false;
+  const fields = field === undefined ? Object.keys(part) : [field];
+  const failed = fields.filter((name) => noteFailure(part[name], path));
+  if (failed.length === 0) return false;
+  if (!Array.isArray(part)) part.failedFields = [...(part.failedFields ?? []), ...failed];
+  else if (failed.some((index) => part[Number(index)] === null)) partialResults.add(part);
+  return true;
 }
 
 function omitFailedFields(answer: object, errors: readonly ApiError[]) {
-  function omit(parent: any, [field, ...path]: readonly (string | number)[]) {
+  function omit(parent: any, path: Path) {
     if (!parent || typeof parent !== 'object') return;
     if (Array.isArray(parent)) {
-      for (const entry of field === undefined ? parent : [parent[field as number]]) {
-        noteFailure(entry, path[0]);
-      }
+      noteFailure(parent, path);
       return;
     }
+    const [field, ...rest] = path;
     // An error without a path may have caused any null.
     for (const name of field === undefined ? Object.keys(parent) : [field]) {
-      omit(parent[name], path);
+      omit(parent[name], rest);
       if ((parent[name] ?? null) !== null) continue;
       delete parent[name];
       partialResults.add(answer);
@@ -87,7 +90,7 @@ declare module '@apollo/client' {
 /** What a reader gets who allows partial results, or doesn't. */
 export type Answer<Data, AllowPartial> = AllowPartial extends true ? PartialResult<Data> : Data;
 
-/** Undefined for a partial result. Whatever decides about money takes complete ones only. */
+/** Undefined for a partial result, or list. Whatever decides about money takes complete ones only. */
 export const ifComplete = <Answer>(answer: Answer | undefined) =>
   partialResults.has(answer as object) ? undefined : answer;
 
@@ -102,8 +105,10 @@ export function ifKnown<Entry extends object, Field extends keyof Entry>(
 }
 
 /**
- * Whether one of these fields is null because it failed, in an entry of a list. Only answers that don't come through the
- * cache can tell.
+ * Whether one of these fields is null because it failed, or something in it is, in an entry of a list. Only answers that
+ * don't come through the cache can tell.
  */
-export const hasFailed = <Listed extends object>(entry: Listed, ...fields: (keyof Listed)[]) =>
-  fields.some((field) => (entry as Entry).failedFields?.includes(field));
+export const hasFailed = <Entry extends object>(entry: Entry, ...fields: (keyof Entry)[]) => {
+  const { failedFields } = entry as { failedFields?: unknown[] };
+  return fields.some((field) => failedFields?.includes(field));
+};

@@ -1,7 +1,7 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import type { PageInput } from 'kestrova-native-ui';
 import { graphQLClient } from '../client/client';
-import type { PartialResult } from '../client/partialResultLink';
+import { ifComplete, type PartialResult } from '../client/partialResultLink';
 import { named } from '../graphql';
 import { getIsAuth } from '../records/session';
 
@@ -34,9 +34,15 @@ export const memberPages =
       variables: paged,
       fetchPolicy: 'no-cache',
     });
-    const entries = data && entriesOf(data);
-    if (entries === undefined) throw error ?? new Error(`${caller}${suffix} brought no list`);
-    return (entries ?? []).filter((entry) => entry !== null);
+    const list = data && entriesOf(data);
+    const entries = (list ?? []).filter((entry) => entry !== null);
+    // A list isn't empty because all of it failed. Further down that passes as its end: whoever has an old entry that
+    // always fails would read an error each time they scroll there.
+    const hasNone = entries.length === 0 && pageInput.after === '0';
+    if (list === undefined || (hasNone && ifComplete(list) === undefined)) {
+      throw error ?? new Error(`${caller}${suffix} brought no list`);
+    }
+    return entries;
   };
 
 /** One entry of such a list. */

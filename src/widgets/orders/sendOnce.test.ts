@@ -47,7 +47,7 @@ const LOST = undefined;
 /** A member who has subscribed the same amount before. */
 function open() {
   const server = {
-    entries: [{ id: 'old', amount: '5' }] as object[] | null,
+    entries: [{ id: 'old', amount: '5' }] as (object | null)[] | null,
     errors: undefined as object[] | undefined,
     /** What comes in place of every answer while the server is out of reach. */
     outage: undefined as { answer: object | undefined } | undefined,
@@ -89,6 +89,14 @@ test('what was done although its answer got lost is found', async () => {
   expect(await press()).toMatchObject({ data: { id: 'late' } });
   expect(sent()).toBe(1);
   expect(ask).not.toHaveBeenCalled();
+});
+
+test('it is found beside an older entry that fails by now', async () => {
+  const { server, press } = open();
+  server.sending = () => {
+    Object.assign(server, { entries: [server.entries![0], null], errors: UNREADABLE });
+  };
+  expect(await press()).toMatchObject({ data: { id: 'late' } });
 });
 
 test('a fresh form finds what was done late, and only another wish sends the same again', async () => {
@@ -245,22 +253,30 @@ test.each([
   expect(ask).not.toHaveBeenCalled();
 });
 
-test('an entry that doesn’t say what it is leads to a question, never to a receipt', async () => {
+test.each([
+  ['doesn’t say what it is', { id: 'late', amount: null }, undefined],
+  ['fails', null, UNREADABLE],
+])('an entry that %s leads to a question, never to a receipt', async (_, entry, errors) => {
   const { server, press, sent } = open();
-  server.take = () => server.entries?.unshift({ id: 'late', amount: null });
+  server.take = () => {
+    server.errors = errors;
+    return server.entries?.unshift(entry);
+  };
   expect(await press()).toEqual({ error: undefined });
   ask.mockResolvedValue(false);
   expect(await press()).toEqual({ error: undefined });
   expect(sent()).toBe(1);
 });
 
-test('what was there before is not what got lost, though it could not be recognised then', async () => {
+test.each([
+  ['could not be recognised', { id: 'old', amount: null }, undefined],
+  ['failed', null, UNREADABLE],
+])('what was there before is not what got lost, though it %s then', async (_, entry, errors) => {
   const { server } = open();
-  server.takes = false;
-  server.entries = [{ id: 'old', amount: null }];
+  Object.assign(server, { takes: false, entries: [entry], errors });
   const lost = useSubscribe()('5', false);
   await jest.advanceTimersByTimeAsync(100);
-  server.entries = [{ id: 'old', amount: '5' }];
+  Object.assign(server, { entries: [{ id: 'old', amount: '5' }], errors: undefined });
   await jest.advanceTimersByTimeAsync(2400);
   expect(await lost).toEqual({ error: undefined });
 });

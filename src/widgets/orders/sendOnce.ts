@@ -17,6 +17,7 @@ type Options<Request, Extras extends unknown[], Result, List, Entry> = {
   send: (request: Request, ...extras: Extras) => Promise<Result>;
   /** The newest entries of the list in which the request shows up once it is done. */
   newest: TypedDocumentNode<List, Record<string, never>>;
+  /** Best the list itself: a copy of it doesn't know that an entry failed. */
   entriesOf: (data: List) => readonly (Entry | null)[] | null | undefined;
   /**
    * Whether an entry came of the request; undefined if it doesn't tell, and the member has to. It is only asked about
@@ -47,6 +48,10 @@ export function matches(...pairs: (readonly [held: MaybeText, wanted: MaybeText]
   if (others.length === 0) return true;
   return others.some(([held]) => (held ?? null) !== null) ? false : undefined;
 }
+
+/** The ids of all entries; undefined if one of them isn't known. */
+const idsOf = (entries: readonly ({ id: string } | null)[] | undefined) =>
+  entries?.includes(null) ? undefined : entries?.flatMap((entry) => entry?.id ?? []);
 
 const pause = (duration: number) => new Promise((resolve) => setTimeout(resolve, duration));
 
@@ -113,25 +118,28 @@ export const sendOnce =
   ) =>
   (onUnknown?: () => void) => {
     /**
-     * The newest entries, or undefined if the server answers without them: the request is sent all the same. An error
-     * means that the server can't be reached, and nothing is sent.
+     * The newest entries, with null for each that failed, or undefined if the server answers without them: the request
+     * is sent all the same. An error means that the server can't be reached, and nothing is sent.
      */
-    async function read(): Promise<Outcome<Entry[] | undefined>> {
+    async function read(): Promise<Outcome<readonly (Entry | null)[] | undefined>> {
       const query = newest as TypedDocumentNode<List>;
       const { data, error } = await graphQLClient.query({ query, fetchPolicy: 'no-cache' });
       if (error && isOutOfReach(error)) return { error };
       const answer = ifComplete(data);
-      return { data: answer && (entriesOf(answer) ?? []).filter((entry) => entry !== null) };
+      const entries = answer && (entriesOf(answer) ?? []);
+      return { data: ifComplete(entries)?.filter((entry) => entry !== null) ?? entries };
     }
 
     /** The entry that came of an attempt, and whether there may be one. */
-    function search(request: Request, known?: string[], entries?: Entry[]) {
+    function search(request: Request, known?: string[], entries?: readonly (Entry | null)[]) {
       const isNew = ({ id }: Entry) => !known?.includes(id);
-      const similar = entries?.filter((entry) => isNew(entry) && isOurs(entry, request) !== false);
+      const readable = entries?.filter((entry) => entry !== null);
+      const similar = readable?.filter((entry) => isNew(entry) && isOurs(entry, request) !== false);
       return {
         // Without the ids from before the attempt, a similar entry may be older.
         found: known && similar?.find((entry) => isOurs(entry, request)),
-        mayBeThere: similar?.length !== 0,
+        // One that failed may be the one that is looked for.
+        mayBeThere: similar?.length !== 0 || readable?.length !== entries?.length,
       };
     }
 
@@ -182,7 +190,7 @@ export const sendOnce =
       if (hasLeft()) return NO_OUTCOME;
       if (before.error) return { error: before.error };
       const older = await getAttempt(key);
-      const known = older?.known ?? before.data?.map(({ id }) => id);
+      const known = older?.known ?? idsOf(before.data);
       const attempt = { known, isTold: false, madeAt: Date.now() };
       await storeAttempt(key, attempt);
 

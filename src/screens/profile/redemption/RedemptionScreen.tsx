@@ -46,11 +46,10 @@ export function RedemptionScreen() {
     if (!gift) return setGift(await ask(checkRedemption(typed.toUpperCase())));
     const redeemed = await ask(redeem({ code: typed, event: gift.name }));
     if (!redeemed) return;
-    const { transaction } = redeemed;
-    if (!transaction) return NavigationService.dismissAll();
+    if (!redeemed.id) return NavigationService.dismissAll();
     NavigationService.replace('HistoryTokenTransactionDetailModal', {
-      transactionId: transaction.id,
-      targetTransaction: transaction,
+      transactionId: redeemed.id,
+      targetTransaction: redeemed,
       isRedemptionSuccessful: true,
     });
   });

@@ -57,8 +57,7 @@ const redeem = mutation(
 export const useRedeem = sendOnce('redemption', {
   async send({ code }: { code: string; event: string | null }) {
     const { data, error } = await redeem('', { code });
-    const transaction = data?.redeem?.transaction;
-    return data ? { data: { redeem: { id: transaction?.id, transaction } } } : { error };
+    return data ? { data: { redeem: data.redeem?.transaction ?? { id: undefined } } } : { error };
   },
   newest: graphql(
     `
@@ -72,9 +71,8 @@ export const useRedeem = sendOnce('redemption', {
     `,
     [TRANSACTION],
   ),
-  entriesOf: ({ me }) =>
-    me?.transactions?.map((transaction) => transaction && { id: transaction.id, transaction }),
-  isOurs: ({ transaction: { type, note } }, { event }) =>
+  entriesOf: ({ me }) => me?.transactions,
+  isOurs: ({ type, note }, { event }) =>
     type === 'REDEMPTION_REWARD' && event !== null && note === event,
   openList: () => openHistory('HistoryTransaction'),
   servesOnce: true,
