@@ -25,6 +25,8 @@ declare module '@/services/routes' {
       /** What the member typed, in one of the two currencies. */
       lockedAmount: Amount;
       price: string;
+      /** What the balance would pay, in case that it can pay all by then. */
+      balancePrice: string;
       paymentType: PaymentMethod;
       /** Whether the TWD balance pays as much of a buy as it can. */
       payWithBalance: boolean;

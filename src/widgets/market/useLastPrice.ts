@@ -1,8 +1,16 @@
 import { useState } from 'react';
 
-/** The latest price that was known, since not every answer brings one; an empty text before the first. */
-export function useLastPrice(price: string | undefined, first = '') {
+type Prices = Record<string, string | undefined>;
+
+/** The latest of several prices that were known, by name, since not every answer brings them all. */
+export function useLastPrices(prices: Prices, first: Prices = {}) {
   const [last, setLast] = useState(first);
-  if (price !== undefined && price !== last) setLast(price);
-  return price ?? last;
+  const latest = { ...last };
+  for (const [name, price] of Object.entries(prices)) latest[name] = price ?? last[name];
+  if (Object.entries(latest).some(([name, price]) => price !== last[name])) setLast(latest);
+  return latest;
 }
+
+/** The same for one price; an empty text before the first. */
+export const useLastPrice = (price: string | undefined, first = '') =>
+  useLastPrices({ price }, { price: first }).price ?? '';

@@ -44,7 +44,7 @@ export function TradeDetailScreen({ route }: ScreenProps<'TradeDetail'>) {
     paymentType,
     payWithBalance,
     twdBalance: balance.data,
-    balancePrice: useLastPrice(ownPrice, shown.price),
+    balancePrice: useLastPrice(ownPrice, shown.balancePrice),
   });
   // The terms that were agreed to are those of one way to pay, which may turn out to be another one.
   const { paymentType: method } = settled.order;

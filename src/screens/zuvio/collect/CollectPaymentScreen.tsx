@@ -112,6 +112,7 @@ export function CollectPaymentScreen() {
       </Card>
       <Text size="small">{t('zuvio:collect_payment.description')}</Text>
       <CurrencyCalculatorSheet
+        key={currency}
         isOpen={isCalculating}
         onClose={() => setIsCalculating(false)}
         currency={currency}

@@ -21,8 +21,9 @@ jest.mock('@/widgets/page/Screen', () => ({
   ),
 }));
 jest.mock('@/widgets/page/useErrorMessage', () => ({ useErrorMessage: jest.fn() }));
+const mockTicker: { sellPrice?: string } = { sellPrice: '31.5' };
 jest.mock('@/api/money/useMarketTicker', () => ({
-  useMarketTicker: () => ({ ticker: { sellPrice: '31.5' } }),
+  useMarketTicker: () => ({ ticker: mockTicker }),
 }));
 jest.mock('./operations', () => ({ requestPayment: jest.fn() }));
 jest.mock('../usePendingPayment', () => ({ usePendingPayment: jest.fn() }));
@@ -50,6 +51,8 @@ test('an agent collects what a sum of TWD is worth', async () => {
   expect(requestPayment).not.toHaveBeenCalled();
 
   await press('Currency Calculator >');
+  // One answer without a price takes nothing away from whoever is typing.
+  delete mockTicker.sellPrice;
   await fireEvent.changeText(screen.getByLabelText('TWD'), '1000');
   await press('APPLY PAY AMOUNT');
   await fireEvent.changeText(screen.getByLabelText('Order Description'), 'Tea');

@@ -10,7 +10,7 @@ import { useAvailableFeaturesOrEmployee, useUserProfilesCache } from '@/api/prof
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
 import { checkAccountLevel, STAGE } from '@/widgets/guards';
-import { useLastPrice } from '@/widgets/market/useLastPrice';
+import { useLastPrices } from '@/widgets/market/useLastPrice';
 import { areLimitsKnown, checkAmount } from '@/widgets/orders/amountCheck';
 import { Loaded } from '@/widgets/page/Loaded';
 import { useErrorMessage } from '@/widgets/page/useErrorMessage';
@@ -78,7 +78,12 @@ export function TradeForm({
   const paymentType = methods.includes(payment.paymentType)
     ? payment.paymentType
     : PAYMENT_METHOD.TWD_BALANCE;
-  const price = useLastPrice(orderPrice(ticker, side, paymentType));
+  const pricesByType = useLastPrices(
+    Object.fromEntries(methods.map((method) => [method, orderPrice(ticker, side, method)])),
+  );
+  const ownPrice = pricesByType[paymentType];
+  // One way to pay whose price fails doesn't close the form: another one may be chosen there.
+  const price = ownPrice ?? Object.values(pricesByType).find(Boolean);
   // Once the form is shown it stays, with what was typed, even if a later request fails.
   useErrorMessage(error, price ? undefined : NavigationService.back);
   const [typed, setTyped] = useState(() => new Amount('0', base, tradePrecision(base)));
@@ -92,7 +97,7 @@ export function TradeForm({
   const bounds = boundsOf({ side, asset, ...limits });
   const suspended = suspension(quote, data?.lastTradeTime);
   const mayTrade = mayTradeFor(quote, member);
-  const isOpen = mayTrade && !suspended && areLimitsKnown(bounds);
+  const isOpen = Boolean(ownPrice) && mayTrade && !suspended && areLimitsKnown(bounds);
   const { debitFromBalance } = payment;
   const checked = checkPayment({ paymentType, total, balance, debitFromBalance });
 
@@ -104,6 +109,7 @@ export function TradeForm({
       ...traded,
       lockedAmount: typed,
       price: pair.price,
+      balancePrice: pricesByType[PAYMENT_METHOD.TWD_BALANCE] ?? pair.price,
       paymentType,
       payWithBalance: checked.isSplit,
     });

@@ -33,10 +33,29 @@ test('a price that is empty or 0 is none', () => {
   expect(orderPrice(undefined, 'buy', 'ATM')).toBeUndefined();
 });
 
-test('while the prices by way to pay fail, only that of the balance is known', () => {
-  const ticker = { buyPrice: '300', buyPriceByType: undefined, sellPrice: '299' };
+const hilife = { paymentType: 'HILIFE', price: '301' };
+
+test.each([
+  ['has none', [{ ...hilife, price: null }], '300'],
+  [
+    'has none, while that of another fails',
+    [
+      { ...hilife, price: null },
+      { paymentType: 'ATM', price: null, failedFields: ['price'] },
+    ],
+    '300',
+  ],
+  ['fails', [{ ...hilife, price: null, failedFields: ['price'] }], undefined],
+  [
+    'may be one that doesn’t say whose it is',
+    [{ ...hilife, paymentType: null, failedFields: ['paymentType'] }],
+    undefined,
+  ],
+  ['fails with all others', undefined, undefined],
+])('where the price of a way to pay %s, that of the balance is known', (_, prices, price) => {
+  const ticker = { buyPrice: '300', buyPriceByType: prices, sellPrice: '299' };
   expect(buyPriceOf(ticker, 'TWD_BALANCE')).toBe('300');
-  expect(buyPriceOf(ticker, 'HILIFE')).toBeUndefined();
+  expect(buyPriceOf(ticker, 'HILIFE')).toBe(price);
 });
 
 test.each<[OrderSide, string, string, number, string]>([

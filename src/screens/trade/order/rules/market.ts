@@ -1,4 +1,5 @@
 import { Amount, BigNumber, floorN, readNumber } from 'kestrova-native-ui';
+import { hasFailed } from '@/api/client/partialResultLink';
 import { hasMarket, isFiat, SUPPORT_QUOTE_CURRENCIES, tradePrecision } from '@/api/currency';
 import { PAYMENT_METHOD, type OrderSide } from '@/api/money/orders';
 import type { Market, Ticker } from '@/api/money/useMarketTicker';
@@ -31,11 +32,14 @@ const known = (price: string | null | undefined) =>
 
 /** What one unit costs by a way to pay; undefined while the market has no price. */
 export function buyPriceOf(ticker: Ticker | undefined, paymentType: string) {
-  const own = ticker?.buyPriceByType?.findLast((entry) => entry.paymentType === paymentType);
+  const prices = ticker?.buyPriceByType;
+  const own = prices?.findLast((entry) => entry.paymentType === paymentType);
+  const isUnknown = own
+    ? hasFailed(own, 'price')
+    : prices === undefined || prices?.some((entry) => hasFailed(entry, 'paymentType'));
   // The general price is that of the balance. Other ways to pay may cost more, which nobody knows while theirs fail.
-  const isUnknown =
-    ticker?.buyPriceByType === undefined && paymentType !== PAYMENT_METHOD.TWD_BALANCE;
-  return known(own?.price) ?? (isUnknown ? undefined : known(ticker?.buyPrice));
+  const hasGeneral = paymentType === PAYMENT_METHOD.TWD_BALANCE || !isUnknown;
+  return known(own?.price) ?? (hasGeneral ? known(ticker?.buyPrice) : undefined);
 }
 
 export const orderPrice = (ticker: Ticker | undefined, side: OrderSide, paymentType: string) =>

@@ -17,6 +17,7 @@ import { DEFAULT_FIAT_CURRENCY } from '@/api/currency';
 import { exactText } from '@/api/money/amountText';
 import { useMarketTicker } from '@/api/money/useMarketTicker';
 import { useTranslate } from '@/services/i18n';
+import { useLastPrice } from '@/widgets/market/useLastPrice';
 import { useErrorMessage } from '@/widgets/page/useErrorMessage';
 import { MAX_DIGITS } from '../../rules';
 import { convert, nothing } from '../rules';
@@ -42,7 +43,7 @@ export function CurrencyCalculatorSheet({
 }: CurrencyCalculatorSheetProps) {
   const t = useTranslate();
   const { ticker, error } = useMarketTicker({ currency, balanceCurrency: currency });
-  const price = ticker?.sellPrice;
+  const price = useLastPrice(ticker?.sellPrice ?? undefined);
   useErrorMessage(error, price ? undefined : sheet.onClose);
   const converted = convert(typed, currency, price);
 
