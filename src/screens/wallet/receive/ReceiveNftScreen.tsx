@@ -1,6 +1,7 @@
-import { Bib, Button, Card, QoxButton, useTheme } from 'kestrova-native-ui';
+import { Bib, Button, Card, QoxButton, UNKNOWN, useTheme } from 'kestrova-native-ui';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { hasFailed } from '@/api/client/partialResultLink';
 import { NFT_PROTOCOL_WARNINGS } from '@/api/currency/depositNotes';
 import { PROTOCOLS } from '@/api/currency/protocols';
 import { hasText, useTranslate, type Translate } from '@/services/i18n';
@@ -19,15 +20,17 @@ export function ReceiveNftScreen() {
   const t = useTranslate();
   const { palette } = useTheme();
   const query = useNftAddresses('ReceiveNftScreen');
-  const [chosen, setChosen] = useState('');
+  const [chosen, setChosen] = useState<string>();
 
   const { addresses = [], networks } = query.data ?? {};
-  const shown = addresses.find(({ protocol }) => protocol === chosen) ?? addresses[0];
+  const shown = addresses.find(({ protocol }) => (protocol ?? '') === chosen) ?? addresses[0];
   const chain = shown?.protocol ?? '';
   const name = PROTOCOLS.find(({ key }) => key === chain)?.name ?? '';
   // A chain that the server tells nothing of takes no deposits.
   const status = networks?.find(({ network }) => network === name.toLowerCase());
-  const address = status?.depositSuspended === false ? (shown?.address ?? '') : SUSPENDED;
+  const known = status?.depositSuspended === false ? (shown?.address ?? '') : SUSPENDED;
+  // Without the chain's name, nobody can tell whether it does.
+  const address = shown && hasFailed(shown, 'protocol') ? '' : known;
 
   return (
     <Screen
@@ -49,7 +52,7 @@ export function ReceiveNftScreen() {
               <Chips
                 items={addresses.map(({ protocol }) => ({
                   value: protocol ?? '',
-                  label: PROTOCOLS.find(({ key }) => key === protocol)?.name ?? protocol ?? '',
+                  label: PROTOCOLS.find(({ key }) => key === protocol)?.name ?? protocol ?? UNKNOWN,
                 }))}
                 value={chain}
                 onSelect={setChosen}

@@ -1,3 +1,5 @@
+import { UNKNOWN } from 'kestrova-native-ui';
+import { hasFailed } from '@/api/client/partialResultLink';
 import {
   ADDRESS_GENERATED_STATUS,
   CHAIN_TYPE,
@@ -9,12 +11,22 @@ type Networks = NonNullable<ReturnType<typeof useNetworkAddresses>['data']>;
 
 /** The networks of a coin by the labels to choose them by. */
 export const labelled = (networks: Networks) =>
-  networks.map((network) => ({
-    label: CHAIN_TYPE[network.version ?? ''] ?? network.version ?? '',
-    address: network.address ?? '',
-    code: network.currencyVersion ?? '',
-    isGenerated: network.status === ADDRESS_GENERATED_STATUS.GENERATED,
-  }));
+  networks.map((network) => {
+    const { address, version, currencyVersion, status } = network;
+    const code = currencyVersion ?? '';
+    return {
+      label:
+        CHAIN_TYPE[version ?? ''] ??
+        version ??
+        CURRENCY_VERSION_TEXT[code] ??
+        currencyVersion ??
+        UNKNOWN,
+      // What is sent over another network is lost.
+      address: (!hasFailed(network, 'currencyVersion') && address) || '',
+      code,
+      isGenerated: status === ADDRESS_GENERATED_STATUS.GENERATED || hasFailed(network, 'status'),
+    };
+  });
 
 /** Exchanges share one address on Stellar; the memo tells whose coins they are. */
 export function splitMemo(address: string) {
