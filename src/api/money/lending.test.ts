@@ -1,11 +1,14 @@
 import { gainOf, hasFixedGain, rateText, type Rates } from './lending';
 
+const fixed = { interestRate: '0.055', minInterestRate: null, maxInterestRate: null };
 const open = { interestRate: '0.05', minInterestRate: '0.03', maxInterestRate: '0.08' };
 
 test.each<[Rates, string]>([
-  [{ interestRate: '0.055' }, '5.5%'],
+  [fixed, '5.5%'],
   [open, '3% ~ 8%'],
   [{ ...open, minInterestRate: null }, '5% ~ 8%'],
+  [{ ...open, minInterestRate: undefined }, '--'],
+  [Object.assign({ ...open, maxInterestRate: null }, { failedFields: ['maxInterestRate'] }), '--'],
   [{ ...open, minInterestRate: '0', maxInterestRate: '' }, '0%'],
   [{ ...open, isSettled: true }, '5%'],
   [{}, '--'],

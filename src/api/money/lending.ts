@@ -1,4 +1,5 @@
 import { BigNumber, readNumber, UNKNOWN, type MaybeText } from 'kestrova-native-ui';
+import { hasFailed } from '../client/partialResultLink';
 
 /** What a yield product pays a year, in fractions of the amount. */
 export type Rates = {
@@ -16,11 +17,22 @@ const percent = (rate: MaybeText) => {
   return known ? `${known.times(100).toFormat()}%` : UNKNOWN;
 };
 
+/** What a product pays at least; unknown while either end of its range is: one end alone would read as a fixed rate. */
+export function leastRate(rates: Rates) {
+  const { interestRate, minInterestRate, maxInterestRate } = rates;
+  const isKnown =
+    minInterestRate !== undefined &&
+    maxInterestRate !== undefined &&
+    !hasFailed(rates, 'minInterestRate', 'maxInterestRate');
+  return isKnown ? (minInterestRate ?? interestRate) : undefined;
+}
+
 /** The rate as it is shown; a range until it is final. */
-export function rateText({ isSettled, interestRate, minInterestRate, maxInterestRate }: Rates) {
+export function rateText(rates: Rates) {
+  const { isSettled, interestRate, maxInterestRate: most } = rates;
   if (isSettled) return percent(interestRate);
-  const least = percent(minInterestRate ?? interestRate);
-  return maxInterestRate ? `${least} ~ ${percent(maxInterestRate)}` : least;
+  const least = leastRate(rates);
+  return least && most ? `${percent(least)} ~ ${percent(most)}` : percent(least);
 }
 
 /** Whether a gain can be promised: a DeFi product tells its rate only afterwards. */

@@ -20,8 +20,9 @@ export const hasPrices = (prices: PriceMap, fiat: FiatCurrency) =>
   priceKey('USD', 'TWD') in prices &&
   Object.values(prices).some(({ currency }) => currency && priceKey(currency, fiat) in prices);
 
-/** What one unit is worth: nothing without a market in this fiat. */
+/** What one unit is worth: nothing without a market in this fiat. Nobody knows without a currency. */
 export function priceOf(currency: string, prices: PriceMap, fiat: FiatCurrency) {
+  if (!currency) return numberOf();
   if (currency === fiat) return new BigNumber(1);
   const market = prices[priceKey(currency, fiat)];
   return market ? numberOf(market.avgPrice) : new BigNumber(0);

@@ -52,6 +52,12 @@ test.each([
     'TWD',
   ],
   ['prices in the other fiat alone', { assets: [], lendingBalances: [] }, inTWD, 'USD'],
+  [
+    'a holding of an unknown currency',
+    { assets: [holding('', '1')], lendingBalances: [] },
+    inTWD,
+    'TWD',
+  ],
   ['an odd balance', { assets: [holding('ETH', '')], lendingBalances: [] }, inTWD, 'TWD'],
   [
     'a market without a price',

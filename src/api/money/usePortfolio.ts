@@ -1,5 +1,5 @@
 import { FIAT_CURRENCY, type FiatCurrency } from '../currency';
-import { useAssets } from '../operations/balances';
+import { isNameless, useAssets } from '../operations/balances';
 import { useAvailableCurrencies } from '../records/currencies';
 import { toPortfolio } from './totals';
 import { usePrices } from './usePrices';
@@ -8,11 +8,12 @@ type Balances = NonNullable<ReturnType<typeof useAssets>['data']>;
 
 /** The server may tell only of what a member holds, but from here they also receive the first of a coin or a fiat. */
 function withAllCurrencies({ assets, ...balances }: Balances, coins: string[]) {
-  const held = new Set<string | null | undefined>(assets?.map(({ currency }) => currency));
+  const known = assets?.filter(({ currency }) => currency !== null);
+  const amount = assets?.some(isNameless) ? null : '0';
   const others = [...Object.keys(FIAT_CURRENCY), ...coins]
-    .filter((currency) => !held.has(currency))
-    .map((currency) => ({ currency, balance: '0', locked: '0', avgCost: '0' }));
-  return { ...balances, assets: assets && [...assets, ...others] };
+    .filter((code) => !known?.some(({ currency }) => currency === code))
+    .map((currency) => ({ currency, balance: amount, locked: amount, avgCost: amount }));
+  return { ...balances, assets: known && [...known, ...others] };
 }
 
 /** All that the member holds, valued in a fiat; undefined until the balances have come. */

@@ -97,7 +97,7 @@ test('a balance that is on its way since before a withdrawal is asked for again'
   expect(asked).toEqual(['GetFiatBalance', 'Screen_withdrawFiat', 'GetFiatBalance']);
 });
 
-const holding = (currency: string, balance: string | null) => ({
+const holding = (currency: string | null, balance: string | null) => ({
   currency,
   balance,
   locked: '0',
@@ -119,6 +119,13 @@ test.each([
   const { result } = await renderHook(() => useUserFiatBalance('TradeScreen'), { wrapper });
   await settle();
   expect(result.current.data).toMatchObject({ ...balances, accountLevel: 2 });
+});
+
+test('a record that doesn’t tell its currency may be that of any fiat', async () => {
+  serve(() => ({ me: { simpleUser, assets: [holding('TWD', '1500'), holding(null, '20')] } }));
+  const { result } = await renderHook(() => useUserFiatBalance('TradeScreen'), { wrapper });
+  await settle();
+  expect(result.current.data).toMatchObject({ twdBalance: '1500', usdBalance: undefined });
 });
 
 test('whoever never had a fiat has no record of it, and 0', async () => {

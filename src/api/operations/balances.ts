@@ -44,6 +44,18 @@ const amountOf = (text: string | null | undefined) => readNumber(text ?? '')?.to
 export const balanceIn = (record: { balance: string | null | undefined } | null | undefined) =>
   record === null ? '0' : amountOf(record?.balance);
 
+type Asset = { currency: string | null; balance: string | null; locked?: string | null };
+
+/** Whether a record has something, but doesn't tell of what: that may be any currency without a record of its own. */
+export const isNameless = ({ currency, balance, locked = '0' }: Asset) =>
+  currency === null && [balance, locked].some((amount) => !readNumber(amount)?.isZero());
+
+/** The same out of all records. */
+export function balanceAmong(assets: readonly Asset[] | null, currency: string) {
+  const held = assets?.find((record) => record.currency === currency);
+  return !held && assets?.some(isNameless) ? undefined : balanceIn(held ?? null);
+}
+
 /**
  * The member's balances in fiats, and what decides how they can pay. Undefined until the balances and the member's
  * level are known; an order can do without the bank accounts.
@@ -78,15 +90,11 @@ export const useUserFiatBalance = memberQuery(
     if (!simpleUser || simpleUser.accountLevel === undefined || assets === undefined)
       return undefined;
     const { usdBankAccount, lineBankAccount } = simpleUser;
-    const balanceOf = (fiat: string) => {
-      const held = assets?.find(({ currency }) => currency === fiat);
-      return held ? amountOf(held.balance) : '0';
-    };
     return {
       accountLevel: simpleUser.accountLevel ?? 0,
       isActivated: simpleUser.isActivated,
-      twdBalance: balanceOf('TWD'),
-      usdBalance: balanceOf('USD'),
+      twdBalance: balanceAmong(assets, 'TWD'),
+      usdBalance: balanceAmong(assets, 'USD'),
       // An unknown account keeps nobody from an order: the server checks it.
       isUsdBankVerified:
         usdBankAccount === undefined || usdBankAccount?.status === BANK_ACCOUNT_STATUS.VERIFIED,

@@ -1,4 +1,5 @@
 import { Amount, ceilN, floorN } from 'kestrova-native-ui';
+import { hasFailed } from '@/api/client/partialResultLink';
 import { tradePrecision } from '@/api/currency';
 import { PAYMENT_METHOD } from '@/api/money/orders';
 import { getCalculatedAmountValue } from '@/api/money/payments';
@@ -14,12 +15,14 @@ type Bank = { intraBank?: boolean | null };
 
 /**
  * Whether the bank charges for bringing the proceeds of a sale to the member's account. Nobody knows while the account
- * is undefined.
+ * is undefined, or what kind of order it is.
  */
 export function hasTransferFee(
-  { type, paymentType }: Omit<Order, 'quoteAmount'>,
+  order: Omit<Order, 'quoteAmount'>,
   account: Bank | null | undefined,
 ) {
+  if (hasFailed(order, 'type', 'paymentType')) return undefined;
+  const { type, paymentType } = order;
   if (type !== 'SELL' || paymentType !== PAYMENT_METHOD.ATM) return false;
   return account === undefined ? undefined : !account?.intraBank;
 }

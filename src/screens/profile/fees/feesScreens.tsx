@@ -1,4 +1,4 @@
-import { TabPills } from 'kestrova-native-ui';
+import { TabPills, UNKNOWN } from 'kestrova-native-ui';
 import { useState } from 'react';
 import { isFiat } from '@/api/currency';
 import { exactText } from '@/api/money/amountText';
@@ -34,7 +34,8 @@ const WITHDRAWAL: Column<WithdrawalFee>[] = [
   network,
   {
     title: 'fees:withdrawal_fee',
-    valuesOf: ({ networks }) => (networks ?? []).map(({ withdrawalFee }) => withdrawalFee),
+    valuesOf: ({ networks }) =>
+      (networks ?? []).map(({ withdrawalFee }) => withdrawalFee ?? UNKNOWN),
   },
 ];
 

@@ -14,6 +14,13 @@ test.each([
   expect([totals.amount?.toFixed(), totals.gain?.toFixed()]).toEqual([amount, gain]);
 });
 
+test('subscriptions that failed aren’t none', () => {
+  const none = { lendingSubscriptions: null, interestRate: '0.05', days: 30 };
+  expect(totalsOf(none).amount?.toFixed()).toBe('0');
+  const failed = { ...none, failedFields: ['lendingSubscriptions'] };
+  expect(totalsOf(failed).amount).toBeUndefined();
+});
+
 test.each([
   ['2027-01-31T00:30', '2027-01-21T23:59', 20],
   ['2027-01-31T23:30', '2027-01-31T00:01', 30],

@@ -1,12 +1,15 @@
 import { BigNumber, diffDays, formatTime, readNumber } from 'kestrova-native-ui';
+import { hasFailed } from '@/api/client/partialResultLink';
 import { gainOf, rateText } from '@/api/money/lending';
 import type { Holding } from './operations';
 
 type Held = Pick<Holding, 'lendingSubscriptions' | 'interestRate' | 'days'>;
 
 /** How much of a product the member holds, and what it gains; unknown while any part of them is. */
-export function totalsOf({ lendingSubscriptions, interestRate, days }: Held) {
-  const amounts = (lendingSubscriptions ?? []).map(({ amount }) => amount);
+export function totalsOf(held: Held) {
+  const { lendingSubscriptions, interestRate, days } = held;
+  const none = hasFailed(held, 'lendingSubscriptions') ? [null] : [];
+  const amounts = lendingSubscriptions?.map(({ amount }) => amount) ?? none;
   const known = (total: BigNumber) => (total.isNaN() ? undefined : total);
   return {
     amount: known(

@@ -12,7 +12,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isFiat, tradePrecision } from '@/api/currency';
 import { exactText } from '@/api/money/amountText';
-import { balanceIn } from '@/api/operations/balances';
+import { balanceAmong } from '@/api/operations/balances';
 import { useUserProfilesCache } from '@/api/profile';
 import { useStreamPrice } from '@/api/stream/StreamProvider';
 import { useTranslate } from '@/services/i18n';
@@ -141,10 +141,7 @@ export function CreateRecurringOrderScreen() {
                 buttons={<Text tone="strong">{spend}</Text>}
               />
               <Text size="small">
-                {exactText(
-                  assets && balanceIn(assets.find(({ currency }) => currency === spend) ?? null),
-                )}{' '}
-                {spend} {t('asset:available')}
+                {exactText(assets && balanceAmong(assets, spend))} {spend} {t('asset:available')}
               </Text>
               <Text size="small">
                 {t('recurring_requests:min_equivalent_twd', { amount: LEAST_IN_TWD })}

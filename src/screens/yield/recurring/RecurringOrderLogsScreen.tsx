@@ -1,4 +1,4 @@
-import { QoxList, Text, useTheme } from 'kestrova-native-ui';
+import { QoxList, Text, UNKNOWN, useTheme } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/services/i18n';
 import type { ScreenProps } from '@/services/routes';
@@ -29,9 +29,13 @@ export function RecurringOrderLogsScreen({ route }: ScreenProps<'RecurringOrderL
             renderItem={({ item: { success, createdAt } }) => (
               <View style={[styles.row, { backgroundColor: palette.secondaryBgColor }]}>
                 <Text tone="strong">{timeText(createdAt)}</Text>
-                <Text tone={success ? 'success' : 'error'}>
-                  {t(`recurring_requests:logs.${success ? 'completed' : 'failed'}`)}
-                </Text>
+                {success === null ? (
+                  <Text>{UNKNOWN}</Text>
+                ) : (
+                  <Text tone={success ? 'success' : 'error'}>
+                    {t(`recurring_requests:logs.${success ? 'completed' : 'failed'}`)}
+                  </Text>
+                )}
               </View>
             )}
           />

@@ -28,7 +28,7 @@ test.each<[string, Order, object]>([
   ['at a store', { ...BUY, paymentType: 'SEVEN_ELEVEN' }, { detail: '1,025 TWD' }],
   ['to another bank', SELL, { title: 'Sold BTC', detail: '985 TWD' }],
   ['to our own bank', { ...SELL, account: { intraBank: true } }, { detail: '1,000 TWD' }],
-  ['to a bank that isn’t known', { ...SELL, account: undefined }, { detail: undefined }],
+  ['to a bank that isn’t known', { ...SELL, account: undefined }, { detail: '--' }],
   [
     'on its way to the bank',
     { ...SELL, status: 'PENDING' },
@@ -40,6 +40,11 @@ test.each<[string, Order, object]>([
     { outcome: 'error', isDimmed: true, detail: '1,000 TWD' },
   ],
   ['of a plan', { ...BUY, source: 'RecurringRequest' }, { label: 'recurring' }],
+  [
+    'that may be a sale',
+    Object.assign({ ...SELL, type: null }, { failedFields: ['type'] }),
+    { side: undefined, title: 'BTC', detail: '--' },
+  ],
   ['in no known state', { ...BUY, status: null }, { status: '--', outcome: undefined }],
 ])('an order %s', (_, order, item) => {
   expect(orderItem(t, order)).toMatchObject(item);

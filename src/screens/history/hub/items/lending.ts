@@ -1,7 +1,7 @@
 import { UNKNOWN } from 'kestrova-native-ui';
 import { MAXIMUM_PRECISION } from '@/api/currency';
 import { exactText } from '@/api/money/amountText';
-import { gainOf, hasFixedGain, rateText } from '@/api/money/lending';
+import { gainOf, hasFixedGain, leastRate, rateText } from '@/api/money/lending';
 import { hasText, type Translate } from '@/services/i18n';
 import type { HistoryItemProps } from '@/widgets/history/HistoryItem';
 import { outcomeOf } from '@/widgets/history/outcomes';
@@ -31,8 +31,8 @@ type Product = NonNullable<Subscription['lendingProduct']>;
 
 /** What it brings at the lowest rate, whatever the rate has turned out to be. */
 function gainText(t: Translate, { state, amount }: Subscription, product: Product) {
-  const { minInterestRate, interestRate, days, currency } = product;
-  const gain = gainOf(amount, minInterestRate ?? interestRate, days);
+  const { days, currency } = product;
+  const gain = gainOf(amount, leastRate(product), days);
   const label = t(state === 'settled' ? 'yield:gain' : 'yield:expected_gain');
   return !gain.isNaN() && `${label} ${gain.toFormat(MAXIMUM_PRECISION)} ${currency ?? ''}`;
 }

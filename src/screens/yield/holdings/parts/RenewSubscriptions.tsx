@@ -1,5 +1,6 @@
-import { Separator, SvgIcon, Text, useTheme } from 'kestrova-native-ui';
+import { Separator, SvgIcon, Text, UNKNOWN, useTheme } from 'kestrova-native-ui';
 import { StyleSheet, View } from 'react-native';
+import { hasFailed } from '@/api/client/partialResultLink';
 import { HIDDEN_BALANCE } from '@/api/money/hidden';
 import { exactText } from '@/api/money/amountText';
 import { gainText, hasFixedGain } from '@/api/money/lending';
@@ -21,7 +22,9 @@ export function RenewSubscriptions({ holding, staked }: RenewSubscriptionsProps)
   const held = holding.lendingSubscriptions ?? [];
   const isFixed = isLocked(holding);
   // Those that are paid out don't renew.
-  const subscriptions = isFixed ? held.filter(({ subscribeNext }) => subscribeNext) : held;
+  const subscriptions = isFixed
+    ? held.filter((each) => each.subscribeNext || hasFailed(each, 'subscribeNext'))
+    : held;
   const [only] = held.length === 1 ? subscriptions : [];
   if (!next?.hasNext || subscriptions.length === 0) return null;
 
@@ -71,6 +74,7 @@ type ChoiceProps = { subscription: Subscription; isFixed: boolean };
 function Choice({ subscription, isFixed }: ChoiceProps) {
   const { palette } = useTheme();
   if (!isFixed) return <RenewSwitch subscription={subscription} />;
+  if (hasFailed(subscription, 'subscribeNext')) return <Text>{UNKNOWN}</Text>;
   return <SvgIcon name="ion-ios-checkmark" size={32} color={palette.primaryColor} />;
 }
 

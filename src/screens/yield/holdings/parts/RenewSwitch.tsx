@@ -1,10 +1,11 @@
-import { Alert, Toggle } from 'kestrova-native-ui';
+import { Alert, Text, Toggle, UNKNOWN } from 'kestrova-native-ui';
 import { useState } from 'react';
+import { hasFailed } from '@/api/client/partialResultLink';
 import { useTranslate } from '@/services/i18n';
 import { blocking, useSubmit } from '@/widgets/form/useSubmit';
 import { chooseRenewal, type Subscription } from '../operations';
 
-/** Whether a subscription renews, as the server last said. */
+/** Whether a subscription renews, as the server last said. It can be changed even while that isn't known. */
 export function RenewSwitch({ subscription }: { subscription: Subscription }) {
   const t = useTranslate();
   // Counts until the list is read anew.
@@ -21,11 +22,14 @@ export function RenewSwitch({ subscription }: { subscription: Subscription }) {
   });
 
   return (
-    <Toggle
-      aria-label={t('yield:renew_subscription_checkbox')}
-      value={renews ?? false}
-      disabled={isSubmitting}
-      onValueChange={(value) => void submit(value)}
-    />
+    <>
+      {renews === null && hasFailed(subscription, 'subscribeNext') && <Text>{UNKNOWN}</Text>}
+      <Toggle
+        aria-label={t('yield:renew_subscription_checkbox')}
+        value={renews ?? false}
+        disabled={isSubmitting}
+        onValueChange={(value) => void submit(value)}
+      />
+    </>
   );
 }

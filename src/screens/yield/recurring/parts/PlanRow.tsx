@@ -1,5 +1,6 @@
 import { CryptoIcon, SvgIcon, Text, useResponsive, useTheme } from 'kestrova-native-ui';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { hasFailed } from '@/api/client/partialResultLink';
 import { amountText } from '@/api/money/amountText';
 import { useTranslate } from '@/services/i18n';
 import { NavigationService } from '@/services/navigation';
@@ -23,7 +24,7 @@ export function PlanRow({ plan }: { plan: Plan }) {
     { label: t('recurring_requests:frequency'), value: scheduleText(t, plan) },
     {
       label: t('recurring_requests:total_bought'),
-      value: amountText(totalVolume ?? '0', baseCurrency),
+      value: amountText(hasFailed(plan, 'totalVolume') ? null : (totalVolume ?? '0'), baseCurrency),
       tone: 'success' as const,
     },
   ];

@@ -1,6 +1,6 @@
 import { Text, UNKNOWN } from 'kestrova-native-ui';
 import { View } from 'react-native';
-import { gainText, hasFixedGain, rateText } from '@/api/money/lending';
+import { gainText, hasFixedGain, leastRate, rateText } from '@/api/money/lending';
 import { useTranslate } from '@/services/i18n';
 import { timeText } from '../../rules';
 import type { Product } from '../operations';
@@ -8,7 +8,7 @@ import type { Product } from '../operations';
 /** The terms of a product, and what an amount would gain by the least of its rates. */
 export function ProductFacts({ product, amount }: { product: Product; amount: string }) {
   const t = useTranslate();
-  const { currency, minFundingUnit, minInterestRate, interestRate, days } = product;
+  const { currency, minFundingUnit, days } = product;
   const isFixed = hasFixedGain(product);
   return (
     <View>
@@ -25,7 +25,7 @@ export function ProductFacts({ product, amount }: { product: Product; amount: st
         <Text>
           • {t('yield:gain_amount')}
           <Text tone="success" bold>
-            {gainText(amount, minInterestRate ?? interestRate, days)} {currency}
+            {gainText(amount, leastRate(product), days)} {currency}
           </Text>
         </Text>
       )}
